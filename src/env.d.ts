@@ -1,0 +1,10 @@
+interface ImportMetaEnv {
+  readonly VITE_BASE_URL: string
+  readonly VITE_ATTACHMENT_URL: string
+  readonly VITE_PUBLIC_URL: string
+  readonly VITE_WAP_DIST_URL: string
+  readonly VITE_WAP_URL: string
+  readonly VITE_SHOP_ID: string
+  readonly VITE_STATIC_PREFIX: string
+  readonly VITE_CUSTOM_DOMAIN: string
+}

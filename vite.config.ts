@@ -1,0 +1,20 @@
+import process from 'node:process'
+import { fileURLToPath } from 'node:url'
+import vue from '@vitejs/plugin-vue'
+import { defineConfig } from 'vite'
+import { demoMall } from './build/demoMall.ts'
+import { icons } from './build/icons.ts'
+import { rpx } from './build/rpx.ts'
+
+const port = Number(process.env.PORT ?? 5173)
+
+export default defineConfig({
+  plugins: [vue(), icons, demoMall],
+  css: { postcss: { plugins: [rpx] } },
+  // Found at the start, so that no page reloads when it brings a new one.
+  optimizeDeps: { entries: ['index.html', 'src/**/*.vue'] },
+  resolve: { alias: { '@': fileURLToPath(new URL('src', import.meta.url)) } },
+  // Servers that run side by side (the tests start their own) don't share what they prepare.
+  cacheDir: `node_modules/.vite/${port}`,
+  server: { port, strictPort: true },
+})
