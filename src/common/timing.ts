@@ -1,0 +1,18 @@
+/** Acts once no further call has come for so many milliseconds. */
+export function debounce<Args extends unknown[]>(action: (...args: Args) => unknown, wait: number) {
+  let timer: ReturnType<typeof setTimeout>
+  return (...args: Args) => {
+    clearTimeout(timer)
+    timer = setTimeout(action, wait, ...args)
+  }
+}
+
+/** Acts at once, then not again for so many milliseconds. */
+export function throttle<Args extends unknown[]>(action: (...args: Args) => unknown, wait: number) {
+  let last = -Infinity
+  return (...args: Args) => {
+    if (Date.now() - last < wait) return
+    last = Date.now()
+    action(...args)
+  }
+}

@@ -1,0 +1,1 @@
+export const networkType = () => navigator.onLine ? 'online' : 'none'
