@@ -1,0 +1,9 @@
+import type { ChainShopInfo } from './chainShop'
+import { get } from './operation'
+
+export const chainShopApi = {
+  getChainShopOpen: get<{ data: boolean | number | string }>('/apps/chainShop/index/open'),
+  getShopList: get<{ data: ChainShopInfo[] }>('/apps/chainShop/index/list'),
+  getShopDetail: get<{ data: ChainShopInfo }>('/apps/chainShop/index/detail'),
+  getRecommend: get<{ data: Partial<ChainShopInfo> }>('/apps/chainShop/index/recommend'),
+}

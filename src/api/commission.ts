@@ -1,0 +1,4 @@
+/** The shop's commission programme. */
+export interface CommissionSetting {
+  [field: string]: unknown
+}

@@ -1,0 +1,11 @@
+import type { CreditGoodsRow } from './creditGoods'
+import { get } from './operation'
+
+export const creditShopApi = {
+  getCreditShopList: get<{ list: CreditGoodsRow[] }>('/apps/creditShop/index/list'),
+  getCreditShopDetail: get('/apps/creditShop/index/detail'),
+  getCreditShopOption: get('/apps/creditShop/index/get-option'),
+  shopStatus: get('/apps/creditShop/index/get-set'),
+  getWxQrcode: get('/apps/creditShop/index/get-wxapp'),
+  getcreditClean: get('/apps/creditClean/index/get-tips'),
+}

@@ -1,0 +1,14 @@
+import type { BottomMenu, Decoration } from './decoration'
+import type { FormDetail } from './form'
+import { get, post } from './operation'
+
+export const decorateApi = {
+  decorateNewIndex: get<{ page?: Decoration }>('/decorate/index/page'),
+  decorateNewMenu: get<{ menu: { content: BottomMenu } }>('/decorate/index/menu'),
+  getFormDetail: get<{ data?: FormDetail }>('/decorate/index/form'),
+  saveDiyForm: post('/decorate/index/save-diy-form'),
+  saveSettingForm: post('/decorate/index/save-setting-form'),
+  getGoodPoster: get('/decorate/index/good-poster'),
+  getFollowPoster: get('/decorate/index/follow-poster'),
+  getCommissionPoster: get('/decorate/index/commission-poster'),
+}

@@ -1,0 +1,94 @@
+import type { Flag } from './systemSetting'
+
+/** The kinds of decorated pages, as the server numbers them. */
+export const PAGE_TYPE_DIY = 0
+export const PAGE_TYPE_HOME = 10
+export const PAGE_TYPE_MEMBER = 12
+export type PageType = typeof PAGE_TYPE_DIY | typeof PAGE_TYPE_HOME | typeof PAGE_TYPE_MEMBER
+
+/** In rpx, as a number or as a text. */
+export type Length = number | string
+
+/** What nearly every widget lets the shop choose. */
+export interface BoxStyle {
+  margintop?: Length
+  marginbottom?: Length
+  /** At both sides. */
+  marginleft?: Length
+  radius?: Length
+}
+
+/** One block of a decorated page. Each kind has settings, a look and entries of its own. */
+export interface Widget<Params = object, Style = object, Entry = object> {
+  id: string
+  /** Tells the widgets of a page apart. */
+  _comIndex_: string
+  params: Params
+  style: Style & BoxStyle
+  data: Entry[]
+  /** False hides it. */
+  show?: boolean
+}
+
+/** An entry of the decoration that can be tapped. */
+export interface LinkEntry {
+  /** A page, a web address, "tel:…" or another of the links that the router knows. */
+  linkurl?: string
+  /** The mini program that a "wxapp:" link means. */
+  wxappid?: string
+}
+
+/** PHP writes a list with gaps as a record, and an empty record as a list. */
+export type Listed<Item> = Item[] | Record<string, Item>
+
+/** A widget as the server sends it; what is empty may be missing. */
+export interface PlacedWidget extends Partial<Omit<Widget, 'data'>> {
+  id: string
+  data?: Listed<object>
+  istop?: Flag
+  isbottom?: Flag
+  isfixed?: Flag
+}
+
+export interface PageSettings {
+  title?: string
+  /** What the shop calls the page among its own. */
+  page_name?: string
+  background_color?: string
+  params?: {
+    /** 1 hides the bottom menu of a custom page. */
+    showmenu?: Flag
+    shareimg?: string
+    navbgcolor?: string
+    funbtncolor?: 'white' | 'black'
+  }
+}
+
+/** A page as the shop designed it. */
+export interface Decoration {
+  id: number | string
+  common: PageSettings
+  content: Listed<PlacedWidget>
+}
+
+/** One entry of the bottom menu; those with entries of their own unfold. */
+export interface MenuItem {
+  text: string
+  target_url?: string
+  wxappid?: string
+  icon_url?: string
+  icon_url_1_on?: string
+  child?: MenuItem[]
+}
+
+export interface BottomMenu {
+  /** "top" or "left" of the text. */
+  icon_position: string
+  /** "0" has icons and texts, others only pictures. */
+  icon_type: string
+  /** "1" shows how much lies in the cart. */
+  cart_number: string
+  cart_bgcolor: string
+  style: Record<'bgcolor' | 'bordercolor' | 'bgcoloron' | 'iconcolor' | 'iconcoloron' | 'textcolor' | 'textcoloron' | 'childtextcolor' | 'childbgcolor', string>
+  items: MenuItem[]
+}

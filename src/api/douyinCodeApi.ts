@@ -1,0 +1,8 @@
+import { get, post } from './operation'
+
+export const douyinCodeApi = {
+  getShopList: get('/apps/douyinCode/exchange/shop-list'),
+  exchangeCode: post('/apps/douyinCode/exchange/exchange'),
+  myCodeList: get('/apps/douyinCode/my/list'),
+  codeSetting: get('/apps/douyinCode/index/get-set'),
+}

@@ -1,0 +1,5 @@
+import { get } from './operation'
+
+export const downloadApi = {
+  downloadAppUrl: get('/apps/uniapp/download'),
+}

@@ -1,0 +1,7 @@
+import { get, post } from './operation'
+
+export const fissionCouponApi = {
+  checkActivity: get('/apps/fissionCoupon/index/check-fission-coupon-order'),
+  getActivityInfo: get('/apps/fissionCoupon/index/get-activity', { cache: 100 }),
+  receiveActivity: post('/apps/fissionCoupon/index/receive-coupon'),
+}

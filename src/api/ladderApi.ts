@@ -1,0 +1,6 @@
+import { get } from './operation'
+
+export const ladderApi = {
+  getLadderData: get('/apps/commissionAssessment/index/data'),
+  getLadderList: get('/apps/commissionAssessment/index/list'),
+}

@@ -1,0 +1,41 @@
+import type { Flag } from './systemSetting'
+
+/** A member as the server describes one; after a mere login check only the id is known. */
+export interface Member {
+  id: string
+  nickname?: string
+  avatar?: string
+  /** The bound phone; empty without one. */
+  mobile?: string
+  has_password?: Flag
+  birth_year?: string | number
+  birth_month?: string | number
+  birth_day?: string | number
+  province?: string
+  city?: string
+  area?: string
+  balance?: string | number
+  credit?: string | number
+  credit_ecard?: string | number
+  credit_total?: string | number
+  level_id?: string
+  level_name?: string
+  member_code?: string
+  /** 10 while the member still has to fill in the shop's registration form. */
+  register_form_status?: number | string
+  form?: { id: string, content: string }
+  /** Where the member registered, as a code, and when. */
+  source?: number | string
+  create_time?: string
+  order_num?: number | string
+  coupon_num?: number | string
+}
+
+export interface UserInfo {
+  data: Member
+  merchant?: Record<string, unknown>
+  register_form?: { id?: string, content?: string }
+  gift_card?: { active_count: number | string }
+  /** The member may verify orders. */
+  is_verify?: Flag
+}

@@ -1,0 +1,7 @@
+import { get } from './operation'
+
+export const performanceAwardApi = {
+  getPerActData: get('/apps/performanceAward/index/data'),
+  getPerActList: get('/apps/performanceAward/index/list'),
+  getPerActEndList: get('/apps/performanceAward/index/end-list'),
+}

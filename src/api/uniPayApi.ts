@@ -1,0 +1,8 @@
+import { get, post } from './operation'
+
+export const uniPayApi = {
+  init: get('/apps/uniPay/index/init'),
+  confirm: post('/apps/uniPay/index/confirm'),
+  submit: post('/apps/uniPay/index/submit'),
+  pay: post('/pay/index/pay'),
+}

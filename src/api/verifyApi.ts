@@ -1,0 +1,7 @@
+import { get, post } from './operation'
+
+export const verifyApi = {
+  isOperator: get('/apps/verify/operator/is-operator'),
+  bindVerify: post('/apps/verify/operator/bind'),
+  invalid: get('/apps/verify/operator/invalid'),
+}
