@@ -1,0 +1,35 @@
+import type { DiyformField, Form } from '@/api/form'
+import { defineStore } from 'pinia'
+import { same } from '@/common/value'
+
+const noForm = (): Form => ({ id: '', content: [] })
+
+/** The form that a flow of several pages fills in, and those of an order's merchants. */
+export const useFormStore = defineStore('form', {
+  state: () => ({
+    form: noForm(),
+    formList: [] as Form[],
+  }),
+  actions: {
+    setForm(form: Form) {
+      this.form = form
+    },
+    setFormContent(content: DiyformField[]) {
+      this.form.content = [...content]
+    },
+    resetForm() {
+      this.form = noForm()
+    },
+    setFormList(forms: Form[]) {
+      this.formList = forms
+    },
+    setMerchantFormContent({ id, content }: Form) {
+      for (const form of this.formList) {
+        if (same(form.id, id)) form.content = content
+      }
+    },
+    resetFormList() {
+      this.formList = []
+    },
+  },
+})

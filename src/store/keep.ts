@@ -1,0 +1,22 @@
+import type { PiniaPluginContext } from 'pinia'
+import { readJson } from '@/common/value'
+import { sessionStorage } from '@/platform/storage'
+
+declare module 'pinia' {
+  // eslint-disable-next-line unused-imports/no-unused-vars
+  export interface DefineStoreOptionsBase<S, Store> {
+    /** The fields that a reload of the page keeps. */
+    keep?: (keyof S)[]
+  }
+}
+
+const KEY = 'store_'
+
+/** Carries the fields that a store names over a reload of the page; nothing else is ever written. */
+export function keepFields({ store, options: { keep } }: PiniaPluginContext) {
+  if (!keep) return
+  const pick = () => Object.fromEntries(keep.map(field => [field, store.$state[field]]))
+  const all = () => readJson<Record<string, object>>(sessionStorage.getItem(KEY), {})
+  store.$patch(state => Object.assign(state, all()[store.$id]))
+  store.$subscribe(() => sessionStorage.setItem(KEY, JSON.stringify({ ...all(), [store.$id]: pick() })))
+}

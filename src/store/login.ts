@@ -1,0 +1,158 @@
+import type { Member, UserInfo } from '@/api/member'
+import type { RouteTarget } from '@/common/route'
+import { defineStore } from 'pinia'
+import { loginApi } from '@/api/loginApi'
+import { memberApi } from '@/api/memberApi'
+import { ok } from '@/api/operation'
+import { dropSession, getSessionId } from '@/api/session'
+import { readJson, same } from '@/common/value'
+import { localStorage } from '@/platform/storage'
+import { useSettingStore } from './setting'
+
+type Callback = () => unknown
+
+/** What belongs to the member who is logged in, and goes with the logout. */
+function nobody() {
+  return {
+    userInfo: {} as Partial<Member>,
+    merchantInfo: {} as Record<string, unknown>,
+    /** Whether the member has a bound phone; null until that is known. */
+    isBind: null as boolean | null,
+    register_form_status: 0 as number | string,
+    register_form: { id: '', content: [] as unknown[] },
+    /** What the register page hands to the steps after it. */
+    registForm: null as Record<string, unknown> | null,
+    /** Where the registration-information page returns to. */
+    beforeRegistRoute: null as RouteTarget | null,
+    /** A phone that belongs to another account: this member, the other one and the phone. */
+    user: {} as Partial<Member>,
+    bind_user: {} as Partial<Member>,
+    bind_mobile: null as string | null,
+  }
+}
+
+/** What runs once a member is logged in, or has bound a phone; by name, so that a later one replaces an earlier. */
+const subscribers = new Map<string, Callback>()
+const phoneSubscribers = new Map<string, Callback>()
+/** Calls to the server that are held back until the login. */
+const pendingApis: Callback[] = []
+
+function runAll(callbacks: Map<string, Callback>) {
+  const waiting = [...callbacks.values()]
+  callbacks.clear()
+  waiting.forEach(callback => callback())
+}
+
+let checking: Promise<boolean> | undefined
+
+export const useLoginStore = defineStore('login', {
+  keep: ['beforeRegistRoute', 'privacySelected', 'isReadPrivacy'],
+  state: () => ({
+    ...nobody(),
+    /** Null until the server has been asked. */
+    isLogin: null as boolean | null,
+    loginVisible: false,
+    phoneVisible: false,
+    /** The buyer ticked the agreement on the login forms, or in the login box. */
+    privacySelected: false,
+    isReadPrivacy: false,
+  }),
+
+  getters: {
+    /** The shop wants more of this member than a login: its registration form or a group to choose. */
+    registerFormPending({ register_form_status, register_form }) {
+      const setting = useSettingStore()
+      return Number(register_form_status) === 10
+        && ((setting.register_form.status && Boolean(register_form.id)) || setting.register_group.status)
+    },
+  },
+
+  actions: {
+    setLogin(isLogin: boolean) {
+      const changed = isLogin !== this.isLogin
+      this.isLogin = isLogin
+      if (!isLogin) return
+      this.loginVisible = false
+      if (!changed) return
+      runAll(subscribers)
+      pendingApis.splice(0).forEach(call => call())
+    },
+    setBind(isBind: boolean) {
+      const changed = isBind !== this.isBind
+      this.isBind = isBind
+      if (isBind && changed) runAll(phoneSubscribers)
+    },
+    /** Asks a guest to log in and a member to bind a phone; false puts either question away. */
+    setModal(visible: boolean) {
+      this.phoneVisible = visible && this.isLogin === true
+      this.loginVisible = visible && this.isLogin !== true
+    },
+    setSubscriber(name: string, callback: Callback) {
+      subscribers.set(name, callback)
+    },
+    setPhoneSub(name: string, callback: Callback) {
+      phoneSubscribers.set(name, callback)
+    },
+    untilLogin() {
+      return this.isLogin ? Promise.resolve() : new Promise<void>(resolve => pendingApis.push(resolve))
+    },
+
+    setUserInfo(member: Partial<Member>) {
+      localStorage.setItem('memberId', member.id ?? '')
+      Object.assign(this.userInfo, member)
+    },
+    setRegisterForm({ id = '', content = '' }: NonNullable<UserInfo['register_form']> = {}) {
+      this.register_form = id && content ? { id, content: readJson(content, []) } : { id: '', content: [] }
+    },
+    setBindUser({ user, bind_user, bind_mobile }: { user?: Partial<Member>, bind_user?: Partial<Member>, bind_mobile?: string }) {
+      this.$patch({ user: user ?? {}, bind_user: bind_user ?? {}, bind_mobile: bind_mobile ?? null })
+    },
+
+    /** Asks the server who this session belongs to. Rejects when it doesn't say. */
+    checkLogin(): Promise<boolean> {
+      return checking ??= this.askLogin().finally(() => checking = undefined)
+    },
+    async askLogin() {
+      const answer = await loginApi.checkLogin()
+      if (!ok(answer)) throw new Error(answer.message)
+      const isLogin = !same(answer.success, 0)
+      if (isLogin) this.setUserInfo({ id: answer.member_id })
+      this.setLogin(isLogin)
+      return isLogin
+    },
+    /** The login state, from the server only while it isn't known. */
+    async knownLogin() {
+      return this.isLogin ?? await this.checkLogin()
+    },
+    /** Reads the member afresh: phone, merchant and what the shop still wants to know. */
+    async refreshMember() {
+      const answer = await memberApi.getUserInfo({}, { errorToast: false })
+      if (!ok(answer)) return
+      const { data, merchant, register_form } = answer
+      this.setUserInfo(data)
+      this.merchantInfo = merchant ?? {}
+      this.setRegisterForm(register_form)
+      this.register_form_status = data.register_form_status ?? 0
+      this.setBind(Boolean(data.mobile))
+    },
+    /** Tells the server that this member's registration information is being looked for. */
+    async getRegisterInfo() {
+      await loginApi.registerSearch({}, { errorToast: false }).catch(() => {})
+    },
+
+    /** True when the member has to bind a phone before this: "add_cart", "buy", "submit_form" … */
+    hasBindBySence(scene?: string) {
+      const scenes = useSettingStore().systemSetting.registry_settings?.bind_scenes ?? []
+      return Boolean(scene) && this.isLogin === true && this.isBind === false && scenes.includes(scene!)
+    },
+
+    /** Forgets the member at once, whether or not a new session can be had. */
+    async logout() {
+      dropSession()
+      this.$patch(state => Object.assign(state, nobody()))
+      this.setLogin(false)
+      this.setModal(false)
+      await getSessionId().catch(() => false)
+    },
+  },
+})

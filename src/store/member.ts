@@ -1,0 +1,46 @@
+import { defineStore } from 'pinia'
+import { memberApi } from '@/api/memberApi'
+import { ok } from '@/api/operation'
+import { readJson } from '@/common/value'
+import { APP_VERSION, appType } from '@/platform/appVersion'
+import { profileOf, profileRows } from './profileRows'
+
+/** The member's account data that several pages share. */
+export const useMemberStore = defineStore('member', {
+  state: () => ({
+    /** Unread app messages, as they are shown: "99+" above 99. */
+    appMsgCount: 0 as number | string,
+    isShowUpdate: false,
+    /** The prompt for a new version shows once in a run. */
+    isFirstShowUpdate: true,
+    updateInfo: {} as { version?: string, description?: string, download_url?: string },
+    memberInfo: profileRows({}),
+    /** Records that one page hands to the next. */
+    transferData: { member: {} as Record<string, unknown>, coupon: {} as Record<string, unknown> },
+  }),
+  actions: {
+    async checkUpdate() {
+      const answer = await memberApi.checkAppVersion({ local_version: APP_VERSION, app_type: appType() }, { errorToast: false })
+      if (ok(answer)) this.$patch({ updateInfo: answer.data, isShowUpdate: answer.data.version !== APP_VERSION })
+      return answer
+    },
+    async getBasicInfo() {
+      const answer = await memberApi.getUserInfo()
+      if (ok(answer)) this.memberInfo = profileRows(answer.data)
+    },
+    /** Saves the rows as they stand. */
+    changeUserInfo() {
+      return memberApi.changeUserInfo(profileOf(this.memberInfo))
+    },
+    async getAppMsgCount() {
+      const answer = await memberApi.getAppMsgCount()
+      if (ok(answer)) this.appMsgCount = answer.count > 99 ? '99+' : answer.count
+      return answer
+    },
+    /** The reward for a paid order; null when there is none. */
+    async sendShoppingReward(order_id: string) {
+      const answer = await memberApi.sendShoppingReward({ order_id }, { errorToast: false }).catch(() => null)
+      return answer && ok(answer) ? { ...answer, red_package: readJson<unknown>(answer.red_package, null) } : null
+    },
+  },
+})

@@ -1,0 +1,8 @@
+import { defineStore } from 'pinia'
+
+export const useNetworkStore = defineStore('network', {
+  state: () => ({
+    /** True while the phone is offline. */
+    networkStatus: false,
+  }),
+})

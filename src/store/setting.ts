@@ -1,0 +1,131 @@
+import type { City } from '@/api/settingApi'
+import type { Flag } from '@/api/systemSetting'
+import { defineStore } from 'pinia'
+import { chainShopApi } from '@/api/chainShopApi'
+import { generalApi } from '@/api/generalApi'
+import { ok } from '@/api/operation'
+import { settingApi } from '@/api/settingApi'
+import { isOn, readJson } from '@/common/value'
+import { localStorage } from '@/platform/storage'
+import { config } from '@/settings'
+import { readSettings } from './readSettings'
+import { themeColors } from './themeColors'
+
+export interface Position {
+  lat: number | string
+  lng: number | string
+}
+
+/** The settings answer says so when the shop is closed to the app. */
+const CLOSED_TO_THE_APP = [-10004, 121013]
+
+const giftPicture = (name: string) => `${config.wap_dist_url}activity/gift_card/${name}.png`
+
+/** The shop as its back office set it up, and what pages note about it. */
+export const useSettingStore = defineStore('setting', {
+  state: () => ({
+    ...readSettings({}),
+    appSettings: {} as { enable_wechat_login?: Flag, privacy_agreement?: { content?: string } },
+    channelStatus: {} as { wxapp_setting?: { maintain?: Flag, maintain_explain?: string } },
+    /** The mall was found closed; every navigation then leads to the close page. */
+    closeStatus: false,
+    verifySetting: { verify_perm: false } as { verify_perm: boolean, [field: string]: unknown },
+    giftSetting: {
+      active_center_banner: giftPicture('covert-banner1'),
+      card_center_banner: giftPicture('gift_bg1'),
+      active_center_title: '激活中心',
+      card_center_title: '礼品卡中心',
+      card_title: '礼品卡',
+    },
+    dropSettings: { wap_template: 0, status: 0 },
+    wareSetting: 0,
+    locationPosition: { lat: localStorage.getItem('lat') ?? '', lng: localStorage.getItem('lng') ?? '' } as Position,
+    showCity: readJson<City[]>(localStorage.getItem('showCity'), []),
+    /** "-1" until an entry link names one. */
+    inviter_id: '-1',
+    diypage_index_update_time: '0',
+    isForceToaudit: false,
+    signModelShow: false,
+  }),
+
+  getters: {
+    getThemeColor: ({ theme_color }) => themeColors[theme_color] ?? themeColors.default!,
+    appSettingGetter: ({ appSettings, systemSetting }) => ({ ...appSettings, service_agreement: { ...systemSetting.basic } }),
+    /** The stock background of the login page that the shop chose. */
+    login_bg_path({ systemSetting: { login_auth_setting: auth } }) {
+      return auth?.type === '0' ? `${config.wap_dist_url}login/style${auth.style}.png` : ''
+    },
+    mustRegister: ({ register_form, register_group }) => register_form.status || register_group.status,
+  },
+
+  actions: {
+    hasPlugin(name: string) {
+      return isOn(this.pluginsPerms[name])
+    },
+    /** True when the shop's settings are there; a shop that is closed to the app has no plugin on. */
+    async getSysSetting() {
+      const answer = await settingApi.getSysSetting({}, { errorToast: false })
+      if (!ok(answer)) {
+        if (CLOSED_TO_THE_APP.includes(answer.error)) this.$patch({ closeStatus: true, pluginsPerms: {} })
+        return false
+      }
+      // Replaced, not merged: a switch that is gone is off.
+      Object.assign(this, readSettings(answer))
+      const { diypage_index_update_time: updated } = answer
+      if (updated && updated !== '0') this.diypage_index_update_time = updated
+      if (!this.is_chain_shop) localStorage.removeItem('sub_shop_id')
+      void Promise.allSettled([this.getGiftCardSetting(), this.getDropSetting(), this.getWareSetting()])
+      return true
+    },
+    async getAppSettings() {
+      const answer = await settingApi.getAppSettings()
+      if (ok(answer)) this.appSettings = answer.settings
+      return answer
+    },
+    async getChannelStatus() {
+      const answer = await settingApi.getChannelStatus({}, { cache: 1, errorToast: false })
+      if (ok(answer)) this.channelStatus = answer
+      return answer
+    },
+    /** False for a buyer who is no verifier. */
+    async getVerifySetting() {
+      const answer = await settingApi.getVerifySetting({}, { cache: 10000, errorToast: false })
+      if (ok(answer)) this.verifySetting = { ...answer.data, verify_perm: true }
+      else if (answer.error === -10004) this.verifySetting = { verify_perm: false }
+      return this.verifySetting.verify_perm
+    },
+    async getChainShopOpen() {
+      const answer = await chainShopApi.getChainShopOpen()
+      if (ok(answer)) this.is_chain_shop = isOn(answer.data)
+      return answer
+    },
+    async getGiftCardSetting() {
+      if (!('giftCard' in this.pluginsPerms)) return
+      const answer = await generalApi.giftCardSetting({}, { errorToast: false })
+      if (!ok(answer)) return
+      const { active_center_banner, card_center_banner, ...texts } = answer.data
+      Object.assign(this.giftSetting, texts, active_center_banner && { active_center_banner }, card_center_banner && { card_center_banner })
+    },
+    async getDropSetting() {
+      const answer = this.hasPlugin('dropShip') && await generalApi.getDropSet({}, { errorToast: false })
+      const { wap_template, status } = answer && ok(answer) ? answer : { wap_template: 0, status: 0 }
+      this.dropSettings = { wap_template: Number(wap_template), status: Number(status) }
+    },
+    async getWareSetting() {
+      const answer = this.hasPlugin('warehouse') && await settingApi.getWareSetting({}, { errorToast: false })
+      this.wareSetting = answer && ok(answer) ? Number(answer.data.status) : 0
+    },
+    setLocationPosition(position: Position) {
+      this.locationPosition = position
+      localStorage.setItem('lat', position.lat)
+      localStorage.setItem('lng', position.lng)
+    },
+    setShowCity(city: City[]) {
+      this.showCity = city
+      localStorage.setItem('showCity', JSON.stringify(city))
+    },
+    setInviterId(id: string | number) {
+      this.inviter_id = Number(id) === 0 ? '-1' : String(id)
+    },
+  },
+})
