@@ -1,0 +1,67 @@
+import type { RouteLocationNormalized } from 'vue-router'
+import { loginApi } from '@/api/loginApi'
+import { same } from '@/common/value'
+import { localStorage } from '@/platform/storage'
+import { topPage } from '@/runtime/pages'
+import { toast } from '@/runtime/toast'
+import { useCommissionSetStore } from '@/store/commissionSet'
+import { useLoginStore } from '@/store/login'
+import { useSettingStore } from '@/store/setting'
+import { WHITE_BLANK } from './guardChain'
+import { auto, replace } from './navigate'
+
+type Route = RouteLocationNormalized
+
+/** Staff pages are for verifiers; others are told so and led to the member centre. */
+async function validateVerifyPerm({ path, fullPath }: Route) {
+  const setting = useSettingStore()
+  const offered = setting.hasPlugin('verify') || setting.is_merchant
+  if (!path.includes('/pagesWriteOff/') || (offered && await setting.getVerifySetting())) return
+  toast('系统尚未启用核销功能', { duration: 3000 })
+  setTimeout(async () => {
+    if (topPage()?.route.fullPath === fullPath) await replace('/pagesMember/index/index')
+  }, 3000)
+}
+
+/** Pages of the commission centre are for distributors of an open programme. */
+async function isCommission({ path, meta }: Route) {
+  if (!path.startsWith('/pagesCommission/') || !meta.isUse || !useLoginStore().isLogin) return
+  const status = await useCommissionSetStore().getCommissionStatus()
+  const page = { noOpen: '/pagesCommission/default', noCommission: '/pagesCommission/apply/index', open: null }[status]
+  if (page) await auto(page)
+}
+
+let lastRecord = ''
+
+function subShopOf({ path, query }: Route) {
+  if (path === '/pagesMerchant/index/index') return query.shop ?? localStorage.getItem('merchant__id')
+  return path === '/pagesGoods/detail/index' ? undefined : query.sub_shop_id
+}
+
+function viewRecord(route: Route) {
+  const { path: page, query } = route
+  const sub_shop_id = subShopOf(route)
+  const record = { page, ...(Object.keys(query).length && { params: query }), ...(sub_shop_id && { sub_shop_id }) }
+  if (JSON.stringify(record) === lastRecord) return
+  lastRecord = JSON.stringify(record)
+  return loginApi.viewRecord(record, { errorToast: false })
+}
+
+const NEVER_FORCED = ['/pagesLogin/register', '/pagesLogin/index', '/pagesLogin/setPass']
+
+/** Opens the login or phone question for a page that needs it, and closes one that was left open. */
+async function checkLogin({ path, meta }: Route) {
+  const login = useLoginStore()
+  const { coerce_auth, coerce_auth_channel } = useSettingStore().systemSetting.registry_settings ?? {}
+  const isLogin = await login.knownLogin()
+  const forced = same(coerce_auth, 1) && same(coerce_auth_channel?.uniapp, 1) && !NEVER_FORCED.includes(path)
+  login.setModal((!isLogin && Boolean(forced || meta.needLogin)) || login.hasBindBySence(meta.bindSence))
+}
+
+/** What follows each navigation; nobody waits for it, and a failure changes nothing for the buyer. */
+export function afterEach(route: Route) {
+  if (WHITE_BLANK.includes(route.path)) return
+  void Promise.allSettled([validateVerifyPerm(route), isCommission(route), viewRecord(route), checkLogin(route)])
+  const setting = useSettingStore()
+  if (!setting.channelStatus.wxapp_setting) setting.getChannelStatus().catch(() => {})
+}

@@ -1,0 +1,58 @@
+import type { RouteLocationNormalized } from 'vue-router'
+import { isOn } from '@/common/value'
+import { localStorage, sessionStorage } from '@/platform/storage'
+import { useLoginStore } from '@/store/login'
+import { useSettingStore } from '@/store/setting'
+
+interface Facts {
+  to: RouteLocationNormalized
+  from: string
+  /** The shop audits its members. */
+  auditOn: boolean
+  isLogin: boolean
+  /** The member still has to fill in the registration form. */
+  mustRegister: boolean
+  /** The member's registration waits for the shop, or was refused. */
+  underAudit: boolean
+  /** A phone binding is under way. */
+  binding: boolean
+  /** The member has seen the notice about the audit. */
+  noticed: boolean
+}
+
+const AUDIT_PAGE = '/pagesMemberAudit/index'
+const REGISTER_PAGE = '/pagesLogin/registerInfo'
+const BIND_PAGE = '/pagesMember/bindTel/mobile'
+
+/** Where an audit or an unfinished registration leads: a page, true to open what was asked for, nothing when neither applies. */
+export function auditOutcome({ to: { path, meta }, from, auditOn, isLogin, mustRegister, underAudit, binding, noticed }: Facts) {
+  const goTo = (page: string, opensToo = false) => path === page || opensToo ? true : page
+
+  if (auditOn && !isLogin && !['/pagesLogin/dealWechat', '/pagesDownload/index'].includes(path))
+    return goTo(AUDIT_PAGE, meta.noAudit)
+  if (auditOn && isLogin && binding && from !== BIND_PAGE && path !== '/pagesMemberAudit/audit')
+    return
+  if (isLogin && !binding && mustRegister && from !== REGISTER_PAGE && ![BIND_PAGE, '/pagesMember/bindTel/hadBound'].includes(path))
+    return goTo(REGISTER_PAGE)
+  if (isLogin && underAudit && !noticed && !['/pagesMember/bindTel/change', REGISTER_PAGE].includes(path))
+    return goTo('/pagesMemberAudit/audit')
+  if (path === AUDIT_PAGE && (!auditOn || (isLogin && !underAudit)))
+    return '/pages/index/index'
+}
+
+export async function getMemberAudit(to: RouteLocationNormalized, from: RouteLocationNormalized) {
+  const login = useLoginStore()
+  const setting = useSettingStore()
+  const isLogin = await login.knownLogin()
+  if (isLogin && setting.mustRegister && Number(login.register_form_status) === 0) await login.refreshMember().catch(() => {})
+  return auditOutcome({
+    to,
+    from: from.path,
+    auditOn: setting.hasPlugin('memberAudit') && isOn(setting.systemSetting.member_audit_status),
+    isLogin,
+    mustRegister: login.registerFormPending,
+    underAudit: Boolean(localStorage.getItem('auditStatus')),
+    binding: Boolean(localStorage.getItem('bindMobile')),
+    noticed: Boolean(sessionStorage.getItem('notice')),
+  })
+}

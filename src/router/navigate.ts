@@ -1,0 +1,97 @@
+import type { RouteTarget } from '@/common/route'
+import { analyseWapPath } from '@/common/link'
+import { closeOthers, currentRoute, isFirstEntry, pages } from '@/runtime/pages'
+import { toast } from '@/runtime/toast'
+import { useDecorateStore } from '@/store/decorate'
+import { useLoginStore } from '@/store/login'
+import { useRootStore } from '@/store/root'
+import { checkPluginRoute } from './pluginRouteGates'
+import { HOME } from './records'
+import { router } from './router'
+import { openSpecialLink } from './specialLinks'
+
+/** A page, or any text that the shop's decorations lead to. */
+export type Link = string | (RouteTarget & { type?: string })
+type Kind = 'push' | 'replace' | 'replaceAll' | 'auto'
+
+const REPEAT = 1000
+const MOST_PAGES = 10
+const CUSTOM_PAGE = '/pagesCustom/index/index'
+const LIVE_ROOM = '/pages/liver/liver'
+
+let last = { call: '', at: 0 }
+
+/** A double tap opens one page. */
+function isRepeat(kind: Kind, link: Link) {
+  const call = JSON.stringify([kind, link])
+  if (call === last.call && Date.now() - last.at < REPEAT) return true
+  last = { call, at: Date.now() }
+  return false
+}
+
+function allowed(link: Link) {
+  const offered = checkPluginRoute(link)
+  if (!offered) toast('暂无权限')
+  return offered
+}
+
+/** The page that a link means; null when it was something else, which is done then. */
+async function pageOf(link: Link, appId?: string): Promise<RouteTarget | null> {
+  const target = analyseWapPath(link)
+  if (typeof target === 'string') return openSpecialLink(target, appId)
+  if (target.path !== LIVE_ROOM) return target
+  useRootStore().openLiver(target.query ?? {})
+  return null
+}
+
+function sameQuery(one: object = {}, other: object = {}) {
+  const sorted = (query: object) => JSON.stringify(Object.entries(query).map(([name, value]) => `${name}=${value}`).sort())
+  return sorted(one) === sorted(other)
+}
+
+export async function push(link: Link) {
+  const target = analyseWapPath(link)
+  if (typeof target !== 'string' && !isRepeat('push', target)) await router.push(target)
+}
+
+export async function replace(link: Link, { appId }: { appId?: string } = {}) {
+  const target = allowed(link) && await pageOf(link, appId)
+  if (target && !isRepeat('replace', target)) await router.replace(target)
+}
+
+/** Closes every page and opens this one. */
+export async function replaceAll(link: Link) {
+  const target = allowed(link) && analyseWapPath(link)
+  if (!target || typeof target === 'string' || isRepeat('replaceAll', target)) return
+  if (!await router.replace(target)) await closeOthers(router)
+}
+
+/** Follows a link in the way that fits: the call for nearly everything that can be tapped. */
+export async function auto(link: Link, { appId }: { appId?: string } = {}) {
+  if (isRepeat('auto', link) || !allowed(link)) return
+  if (typeof link !== 'string' && link.type === 'customer_service') {
+    const login = useLoginStore()
+    if (!login.isLogin) login.setModal(true)
+    return
+  }
+  const target = await pageOf(link, appId)
+  if (!target) return
+
+  const current = currentRoute()
+  if (current?.path === target.path) {
+    if (sameQuery(current.query, target.query)) return
+    await (target.path === CUSTOM_PAGE ? router.push(target) : router.replace(target))
+  }
+  else if (useDecorateStore().isTabbarPage(target.path) && sameQuery(target.query)) {
+    if (!await router.replace(target)) await closeOthers(router)
+  }
+  else {
+    await (pages.length >= MOST_PAGES ? router.replace(target) : router.push(target))
+  }
+}
+
+/** Goes back; from the first page, home. */
+export function back(steps = 1) {
+  if (isFirstEntry()) return router.replace(HOME)
+  router.go(-steps)
+}

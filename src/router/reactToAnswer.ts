@@ -1,0 +1,95 @@
+import type { ApiOptions, Envelope } from '@/api/endpoint'
+import * as codes from '@/api/resultCodes'
+import { dropSession, getSessionId } from '@/api/session'
+import { localStorage } from '@/platform/storage'
+import { currentRoute, pages, topPage } from '@/runtime/pages'
+import { toast } from '@/runtime/toast'
+import { useLoginStore } from '@/store/login'
+import { useSettingStore } from '@/store/setting'
+import { back, replaceAll } from './navigate'
+
+const waiting = new Set<string>()
+
+/** Runs the step after a while; what comes in between with the same name is the same event. */
+function later(name: string, milliseconds: number, step: () => unknown) {
+  if (waiting.has(name)) return
+  waiting.add(name)
+  setTimeout(() => {
+    waiting.delete(name)
+    step()
+  }, milliseconds)
+}
+
+function leadTo(path: string, error: number) {
+  if (currentRoute()?.path !== path) return replaceAll({ path, query: { from: 'PageBox', error: String(error) } })
+}
+
+async function forgetMember() {
+  dropSession()
+  const login = useLoginStore()
+  if (await getSessionId().catch(() => false)) {
+    login.setLogin(false)
+    login.isBind = false
+  }
+}
+
+function chainStoreClosed() {
+  localStorage.setItem('sub_shop_id', '')
+  localStorage.setItem('noChainShop', 1)
+  return replaceAll('/pagesChainShop/list/index?switchChainShop=1')
+}
+
+interface Reaction {
+  to: number | number[]
+  /** Only then; otherwise the next row that fits reacts. */
+  when?: () => boolean
+  react: (error: number, message?: string) => unknown
+}
+
+const reactions: Reaction[] = [
+  {
+    to: codes.NEED_LOGIN_CODE,
+    react: () => {
+      useLoginStore().setLogin(false)
+      useLoginStore().setModal(topPage()?.asksLogin ?? true)
+    },
+  },
+  {
+    to: codes.NEED_BIND_MOBILE_CODE,
+    react: () => {
+      useLoginStore().setBind(false)
+      useLoginStore().setModal(true)
+    },
+  },
+  {
+    to: codes.MALL_CLOSE_CODE,
+    react: (error, message) => later('leave', 1000, () => {
+      useSettingStore().closeStatus = true
+      toast(message)
+      return leadTo('/pagesOthers/close/close', error)
+    }),
+  },
+  { to: codes.MEMBER_AUDIT_NOT_LOGIN, react: error => later('leave', 1000, () => leadTo('/pagesMemberAudit/index', error)) },
+  { to: codes.REGISTER_INFO_CODE, react: error => localStorage.getItem('bindMobile') || leadTo('/pagesLogin/registerInfo', error) },
+  { to: codes.MEMBER_DELETE_CODE, react: forgetMember },
+  { to: codes.ALWAYS_TOAST, react: (_, message) => toast(message) },
+  {
+    to: codes.NO_VIEW_PERM_CODE,
+    react: (_, message) => {
+      const refused = topPage()
+      if (!waiting.has('back')) toast(message)
+      later('back', 1500, () => pages.length && topPage() === refused && back())
+    },
+  },
+  { to: codes.CHAIN_SHOP_CLOSE, when: () => useSettingStore().is_chain_shop, react: chainStoreClosed },
+  { to: codes.NO_TOAST, react: () => {} },
+]
+
+/** What the app does about a result code, whoever asked. Without a reaction of its own the server's message shows. */
+export function reactToAnswer({ error, message }: Envelope, { errorToast }: ApiOptions) {
+  if (!error) return
+  const reaction = reactions.find(({ to, when }) => [to].flat().includes(error) && (when?.() ?? true))
+  if (reaction) return reaction.react(error, message)
+  const silent = (typeof errorToast === 'function' ? errorToast() : errorToast) === false
+  if (!silent && message !== 'sub-shop-id参数为空') toast(message)
+}

@@ -1,0 +1,55 @@
+import type { RouteTarget } from '@/common/route'
+import { ok } from '@/api/operation'
+import { othersApi } from '@/api/othersApi'
+import { callPhone } from '@/platform/phone'
+import { currentRoute } from '@/runtime/pages'
+import { toast } from '@/runtime/toast'
+import { useRootStore } from '@/store/root'
+
+const WEB_PAGE = '/pagesOthers/webview'
+const NOBODY_THERE = '抱歉暂无在线客服'
+
+/** The page on which a chat starts tells the staff what the buyer looks at: the part of its query that matters. */
+const chatContext: Record<string, { id?: string, inPath?: string }> = {
+  '/pagesGoods/detail/index': { id: 'goods_id' },
+  '/pagesCustom/index/index': { id: 'pageId' },
+  '/pagesGoods/activity/workDiscountList': { id: 'activity_id' },
+  '/pagesQuickBuy/index': { id: 'id' },
+  '/pagesCreditDraw/index/index': { id: 'id' },
+  '/pagesMember/detail/index': { inPath: 'page' },
+  '/pagesMember/coupon/list/index': { inPath: 'tabIndex' },
+}
+
+function chatPlace() {
+  const { path = '', query = {} } = currentRoute() ?? {}
+  const { id, inPath } = chatContext[path] ?? {}
+  if (path === '/pages/index/index') return { path: '/', id: '' }
+  return { path: inPath ? `${path}?${inPath}=${query[inPath] ?? ''}` : path, id: id ? query[id] ?? '' : '' }
+}
+
+async function chatLink(customer_service_id: string): Promise<RouteTarget | null> {
+  if (customer_service_id) {
+    const answer = await othersApi.getTlvLink({ customer_service_id, ...chatPlace() })
+    if (!ok(answer)) return null
+    if (!answer.link.error) return { path: WEB_PAGE, query: { link: answer.link.url } }
+  }
+  toast(NOBODY_THERE)
+  return null
+}
+
+/** Links that are done without a page: what they begin with, and what becomes of the rest. */
+const withoutPage: Record<string, (rest: string, appId?: string) => unknown> = {
+  'tel:': callPhone,
+  'wxapp:': (_, appId) => useRootStore().wxAppSkip(appId),
+}
+
+/**
+ * Texts in the shop's decorations lead to more than pages: to a chat, a telephone, a mini program, an outside web page.
+ * Gives the page that the link opens, or null when it is done without one.
+ */
+export async function openSpecialLink(link: string, appId?: string): Promise<RouteTarget | null> {
+  if (link.startsWith('work_service:')) return chatLink(link.slice('work_service:'.length))
+  const start = Object.keys(withoutPage).find(start => link.startsWith(start))
+  if (start) withoutPage[start]!(link.slice(start.length), appId)
+  return start || !link ? null : { path: WEB_PAGE, query: { link } }
+}
