@@ -1,0 +1,35 @@
+import type { RouteLocationNormalizedLoaded } from 'vue-router'
+import { encodeParams } from '@/api/url'
+import { isOn, same } from '@/common/value'
+import { localStorage } from '@/platform/storage'
+import { useLoginStore } from '@/store/login'
+import { media } from '@/store/media'
+import { useSettingStore } from '@/store/setting'
+
+export interface SharePayload {
+  title: string
+  desc: string
+  imageUrl: string
+  /** A page of the app with its query. */
+  path: string
+}
+
+const HOME = '/pages/index/index'
+const withQuery = (path: string, query: string) => query ? `${path}${path.includes('?') ? '&' : '?'}${query}` : path
+
+/** What the buyer passes on of a page: the shop's own words, the shop's link, and who shared it. */
+export function sharePayload({ query, meta }: RouteLocationNormalizedLoaded, own: Partial<SharePayload> = {}): SharePayload {
+  const { systemSetting: { share = {} }, is_chain_shop } = useSettingStore()
+  const { userInfo } = useLoginStore()
+  const store = is_chain_shop && localStorage.getItem('sub_shop_id')
+  const passedOn = encodeParams({ ...query, ...(userInfo.id && { inviter_id: userInfo.id }), ...(store && { ss_id: store }) })
+  // Strangers can't open what needs a login or a phone.
+  const home = isOn(meta.needLogin) || Boolean(meta.bindSence) || same(share.link_type, 1) || !share.link
+  return {
+    title: share.title || (meta.title ?? meta.bar ?? ''),
+    desc: share.description ?? '',
+    imageUrl: media(share.logo),
+    path: withQuery(home ? HOME : share.link!, passedOn),
+    ...own,
+  }
+}

@@ -1,0 +1,71 @@
+import { watch } from 'vue'
+import { loadRouteLocation } from 'vue-router'
+import { above } from '@/api/above'
+import { loginApi } from '@/api/loginApi'
+import { memberApi } from '@/api/memberApi'
+import { settingApi } from '@/api/settingApi'
+import { localStorage } from '@/platform/storage'
+import { loadSettings, OFFLINE_PAGE } from '@/router/guardChain'
+import { replaceAll } from '@/router/navigate'
+import { reactToAnswer } from '@/router/reactToAnswer'
+import { HOME } from '@/router/records'
+import { router } from '@/router/router'
+import { currentRoute } from '@/runtime/pages'
+import { useBadgeStore } from '@/store/badges'
+import { useCustomServiceStore } from '@/store/customService'
+import { useLoginStore } from '@/store/login'
+import { useNetworkStore } from '@/store/network'
+import { useRootStore } from '@/store/root'
+import { useSettingStore } from '@/store/setting'
+
+const REGISTER_PAGE = '/pagesLogin/registerInfo'
+
+/** Gives the calls to the server what only the stores and the router know. */
+export function connectServer() {
+  above.inviterId = () => useSettingStore().inviter_id
+  above.untilLogin = () => useLoginStore().untilLogin()
+  above.onAnswer = reactToAnswer
+}
+
+/** Reads the member afresh, and leads one who still owes the registration information to its page. */
+export async function getBindStatus() {
+  const login = useLoginStore()
+  if (!login.isLogin) return
+  await login.refreshMember()
+  const { path = '', query = {} } = currentRoute() ?? {}
+  if (!login.registerFormPending || login.phoneVisible || ['/pagesMember/bindTel/mobile', REGISTER_PAGE].includes(path)) return
+  if (path === '/pagesUniPay/index') login.beforeRegistRoute = { path, query: query as Record<string, string> }
+  await replaceAll(REGISTER_PAGE)
+}
+
+async function welcomeMember() {
+  await loadSettings()
+  const { hasPlugin } = useSettingStore()
+  const quiet = { errorToast: false }
+  await Promise.allSettled([
+    getBindStatus(),
+    useBadgeStore().getCartNum(true),
+    hasPlugin('wholesale') && useBadgeStore().getWholesaleNum(true),
+    hasPlugin('customerService') && useCustomServiceStore().getCustomServiceParams(),
+    hasPlugin('memberDay') && memberApi.memberDayData({}, quiet),
+    hasPlugin('birthdayGift') && memberApi.BirthdayData({}, quiet),
+  ])
+}
+
+let launched = false
+
+/** What happens once in a run, as soon as the phone is online. */
+export async function launch() {
+  if (launched || useNetworkStore().networkStatus) return
+  launched = true
+  localStorage.removeItem('bindVerify')
+  useRootStore().isFirst = true
+  const login = useLoginStore()
+  watch(() => login.isLogin, isLogin => isLogin && welcomeMember(), { immediate: true })
+  document.addEventListener('visibilitychange', () => document.hidden || getBindStatus().catch(() => {}))
+
+  // Without a network it could no longer be loaded.
+  void loadRouteLocation(router.resolve(OFFLINE_PAGE)).catch(() => {})
+  await settingApi.runAsyncTask({}, { errorToast: false }).catch(console.error)
+  await Promise.allSettled([loginApi.viewRecord({ page: HOME }, { errorToast: false }), login.knownLogin()])
+}
