@@ -1,0 +1,34 @@
+import { memberApi } from '@/api/memberApi'
+import { isOn } from '@/common/value'
+import { version } from '../package.json'
+import { accountOf } from './members'
+import { registerForm } from './registration'
+import { refuse, serve, serveMember } from './serve'
+
+serveMember(memberApi.getUserInfo, (_, { member, shop }) => ({
+  data: member,
+  merchant: { is_settled: false },
+  register_form: registerForm(shop),
+  gift_card: { active_count: 0 },
+  is_verify: '0',
+}))
+
+const profile = ['avatar', 'nickname', 'birth_year', 'birth_month', 'birth_day', 'province', 'city', 'area']
+
+serveMember(memberApi.changeUserInfo, (params, { member }) => {
+  Object.assign(member, Object.fromEntries(profile.filter(field => field in params).map(field => [field, params[field]])))
+  return {}
+})
+
+/** A shop that audits its members lets the new ones wait; the audit's state is told as a result code. */
+const audits = { waiting: refuse('您的注册申请正在审核中', 211302), refused: refuse('您的注册申请未通过', 211303), passed: refuse('审核已通过', 211304) }
+
+serveMember(memberApi.getAuditStatus, (_, { member, shop: { settings } }) =>
+  isOn(settings.member_audit_status) ? audits[accountOf(member).audit] : {})
+
+serveMember(memberApi.changeAuditStatus, (_, { member }) => {
+  accountOf(member).audit = 'waiting'
+  return {}
+})
+
+serve(memberApi.checkAppVersion, () => ({ data: { version, description: '修复已知问题', download_url: '' } }))

@@ -1,0 +1,17 @@
+import { renderSVG } from 'uqr'
+import { banner, isEmoji, mark, placeholder, portrait, product } from './drawings'
+
+const kinds: Record<string, (name: string) => string> = { mark, member: portrait, qr: renderSVG }
+
+/**
+ * Pictures that the shop uploaded. Any drawing of the Fluent Emoji set can be had by its name:
+ * "goods/teapot.png" on a soft ground, "mark/teapot.png" alone, "member/cook.png" as a portrait,
+ * "qr/hello.png" as a QR code, "banner/teapot/春茶上市/明前龙井八折起.png" with words, and "banner-690x240/…" in another size.
+ */
+export function shopPicture(path: string) {
+  if (path === 'logo.png') return portrait('bento-box')
+  const [kind = '', name = '', title = '', subtitle = ''] = path.replace(/\.\w+$/, '').split('/')
+  if (kind !== 'qr' && !isEmoji(name)) return placeholder()
+  const [, width, height] = /^banner-(\d+)x(\d+)$/.exec(kind)?.map(Number) ?? []
+  return kind.startsWith('banner') ? banner(name, title, subtitle, width, height) : (kinds[kind] ?? product)(name)
+}

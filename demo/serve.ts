@@ -1,0 +1,39 @@
+import type { Call, MemberCall } from './call'
+import type { Params } from './params'
+import type { Endpoint, Envelope } from '@/api/endpoint'
+import type { Operation } from '@/api/operation'
+import { NEED_LOGIN_CODE } from '@/api/resultCodes'
+import { kept, log } from './state'
+
+type Reply<Fields> = Fields | (Required<Envelope> & Partial<Fields>)
+type Handler<Fields, Caller = Call> = (params: Params, call: Caller) => Reply<Fields> | Promise<Reply<Fields>>
+
+const handlers = new Map<string, Handler<object>>()
+const gaps = kept('gaps', () => new Set<string>())
+
+/** The server says no: a message for the buyer, and a result code where the app knows one. */
+export const refuse = (message: string, error = 1) => ({ error, message })
+
+export function serveAt({ method, api }: Endpoint, handler: Handler<object>) {
+  handlers.set(`${method === 'get' ? 'GET' : 'POST'} ${api}`, handler)
+}
+
+/** Answers an operation of src/api with its fields, or refuses. */
+export function serve<Fields extends object>(operation: Operation<Fields>, handler: Handler<Fields>) {
+  serveAt(operation.endpoint, handler)
+}
+
+/** The same for operations that only a member who is logged in can use. */
+export function serveMember<Fields extends object>(operation: Operation<Fields>, handler: Handler<Fields, MemberCall>) {
+  serveAt(operation.endpoint, (params, { member, ...call }) =>
+    member ? handler(params, { ...call, member }) : refuse('请先登录', NEED_LOGIN_CODE))
+}
+
+export async function answer(method: string, api: string, params: Params, call: Call): Promise<Envelope> {
+  const name = `${method} ${api}`
+  const handler = handlers.get(name)
+  if (handler) return { error: 0, ...await handler(params, call) }
+  if (!gaps.has(name)) log(`${name} is not served yet`)
+  gaps.add(name)
+  return refuse(`演示商城还没有 ${name}`, 404)
+}

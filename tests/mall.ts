@@ -1,0 +1,84 @@
+import type { Page, Route } from '@playwright/test'
+import type { ShopChange } from '../demo/shop'
+import type { Member } from '@/api/member'
+import type { Answer, Operation } from '@/api/operation'
+import { test as base } from '@playwright/test'
+import { change } from '../demo/change'
+
+const API = '/wap/1/api'
+
+type Changed<Fields> = Answer<Fields> | ((answer: Answer<Fields>, params: URLSearchParams) => Answer<Fields> | void)
+
+/** The demo mall as one test wants it. Tests that run at the same time don't notice. */
+class Mall {
+  private wishes: ShopChange = {}
+
+  constructor(private page: Page) {}
+
+  private on({ endpoint: { method, api } }: Operation<unknown>, handle: (route: Route) => unknown) {
+    return this.page.context().route(({ pathname }) => pathname === API + api, route =>
+      (route.request().method() === 'GET') === (method === 'get') ? handle(route) : route.fallback())
+  }
+
+  /** An answer in place of the mall's, or a function that changes what the mall answered. */
+  answer<Fields>(operation: Operation<Fields>, changed: Changed<Fields>) {
+    return this.on(operation, async route => {
+      if (typeof changed !== 'function') return route.fulfill({ json: changed })
+      const response = await route.fetch()
+      const answer = await response.json()
+      const params = new URLSearchParams(route.request().postData() ?? new URL(route.request().url()).search)
+      await route.fulfill({ response, json: changed(answer, params) ?? answer })
+    })
+  }
+
+  refuse(operation: Operation<unknown>, error: number, message: string) {
+    return this.answer(operation, { error, message })
+  }
+
+  delay(operation: Operation<unknown>, milliseconds: number) {
+    return this.on(operation, route => setTimeout(() => route.fallback().catch(() => {}), milliseconds))
+  }
+
+  /** No answer comes at all. */
+  silence(operation: Operation<unknown>) {
+    return this.on(operation, route => route.abort())
+  }
+
+  /** Something answers that is not the mall. */
+  garble(operation: Operation<unknown>) {
+    return this.on(operation, route => route.fulfill({ contentType: 'text/html', body: '<h1>502 Bad Gateway</h1>' }))
+  }
+
+  /** Another kind of mall, other settings, or other goods: `{ kind: 'chain', goods: { 101: { stock: 0 } } }`. */
+  shop(wishes: ShopChange) {
+    this.wishes = change(this.wishes, wishes)
+    return this.page.context().setExtraHTTPHeaders({ 'demo-shop': encodeURIComponent(JSON.stringify(this.wishes)) })
+  }
+
+  settings(settings: ShopChange['settings']) {
+    return this.shop({ settings })
+  }
+
+  /** The page starts as a member of its own, whose password is 123456. */
+  async login(fields: { [Field in keyof Member]?: string | number } = {}): Promise<Member & { mobile: string }> {
+    const answer = await this.page.request.post(`${API}/demo/member`, { form: fields })
+    const { session_id, member } = await answer.json()
+    await this.page.addInitScript(id => localStorage.getItem('session-id') ?? localStorage.setItem('session-id', id), session_id)
+    return member
+  }
+
+  /** What the buyer reads in the picture code and in the last SMS. */
+  async codes(): Promise<{ picture: string, sms: string }> {
+    const session = await this.page.evaluate(() => localStorage.getItem('session-id'))
+    const answer = await this.page.request.get(`${API}/demo/codes`, { headers: { 'session-id': session ?? '' } })
+    return answer.json()
+  }
+}
+
+export const test = base.extend<{ mall: Mall }>({
+  mall: async ({ page }, use) => {
+    await use(new Mall(page))
+    await page.context().unrouteAll({ behavior: 'ignoreErrors' })
+  },
+})
+export { expect } from '@playwright/test'

@@ -1,0 +1,13 @@
+import type { Page } from '@playwright/test'
+import type * as Navigate from '@/router/navigate'
+
+type Way = 'push' | 'replace' | 'replaceAll' | 'auto'
+
+/** Follows a link as the app's own code does. */
+export function follow(page: Page, way: Way, link: Navigate.Link) {
+  return page.evaluate(async ([way, link]) => {
+    const app = window as { navigate?: typeof Navigate }
+    app.navigate ??= await import(new URL('/src/router/navigate.ts', location.origin).href) as typeof Navigate
+    await app.navigate[way](link)
+  }, [way, link] as const)
+}

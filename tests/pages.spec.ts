@@ -1,0 +1,75 @@
+import { loginApi } from '@/api/loginApi'
+import { settingApi } from '@/api/settingApi'
+import { expect, test } from './mall'
+import { follow } from './navigation'
+
+const title = '.page:not(.covered) h1'
+
+test('pages below the top one stay alive, also over a reload', async ({ page }) => {
+  await page.goto('/pages/index/index')
+  await follow(page, 'push', '/pagesGoods/goodList/index')
+  await follow(page, 'push', '/pagesOrder/alipay')
+  await expect(page.locator('.page')).toHaveCount(3)
+
+  await page.getByRole('button', { name: '返回' }).last().click()
+  await expect(page.locator(title)).toHaveText('商品列表')
+  await expect(page.locator('.page')).toHaveCount(2)
+
+  await page.reload()
+  await expect(page.locator(title)).toHaveText('商品列表')
+  await page.getByRole('button', { name: '返回' }).click()
+  await expect(page).toHaveURL(/pages\/index\/index/)
+})
+
+test('a new beginning leaves one page, and nothing to go back to', async ({ page }) => {
+  await page.goto('/pages/index/index')
+  await follow(page, 'push', '/pagesGoods/goodList/index')
+  await follow(page, 'push', '/pagesOrder/alipay')
+  await follow(page, 'replaceAll', '/pagesGoods/search/index?keywords=茶')
+  await expect(page.locator('.page')).toHaveCount(1)
+  await expect(page.locator(title)).toHaveText('商品搜索')
+  await expect(page.getByRole('button', { name: '返回' })).toHaveCount(0)
+  await page.reload()
+  await expect(page.locator(title)).toHaveText('商品搜索')
+})
+
+test('a double tap opens one page, the same page with another query takes its place', async ({ page }) => {
+  await page.goto('/pages/index/index')
+  await Promise.all([follow(page, 'auto', '/pagesGoods/goodList/index'), follow(page, 'auto', '/pagesGoods/goodList/index')])
+  await follow(page, 'auto', '/pagesGoods/goodList/index?keywords=茶')
+  await expect(page.locator('.page')).toHaveCount(2)
+  await expect(page).toHaveURL(/keywords/)
+})
+
+test('a phone that is offline gets a page that says so and goes on where it stopped', async ({ page, context }) => {
+  await page.goto('/pages/index/index')
+  await follow(page, 'push', '/pagesGoods/goodList/index')
+  await page.goBack()
+  await page.waitForLoadState('networkidle')
+  await context.setOffline(true)
+  await follow(page, 'push', '/pagesGoods/goodList/index?keywords=茶')
+  await expect(page.getByText('网络不给力')).toBeVisible()
+  await context.setOffline(false)
+  await page.getByRole('button', { name: '重新加载' }).click()
+  await expect(page).toHaveURL(/pages\/index\/index/)
+})
+
+test('without an answer from the mall the page opens and says what is wrong', async ({ page, mall }) => {
+  await mall.garble(settingApi.getSysSetting)
+  await mall.silence(loginApi.checkLogin)
+  await page.goto('/pagesGoods/goodList/index')
+  await expect(page.getByRole('alert')).toHaveText(/网络连接失败|系统设置错误/)
+  await expect(page.locator(title)).toHaveText('商品列表')
+})
+
+test('a closed mall leads every page to the closed door', async ({ page, mall }) => {
+  await mall.settings({ basic: { mall_status: '0' } })
+  await page.goto('/pagesGoods/goodList/index')
+  await expect(page.getByText('店铺已打烊')).toBeVisible()
+})
+
+test('an address that is none says so', async ({ page }) => {
+  await page.goto('/pagesNowhere/index')
+  await page.getByRole('link', { name: '回到首页' }).click()
+  await expect(page).toHaveURL(/pages\/index\/index/)
+})
