@@ -8,6 +8,8 @@ export default antfu({
   rules: {
     'antfu/if-newline': 'off',
     'style/arrow-parens': ['error', 'as-needed'],
+    // Some props are named after the server's fields.
+    'vue/prop-name-casing': 'off',
     'vue/singleline-html-element-content-newline': 'off',
   },
 })
