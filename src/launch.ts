@@ -59,6 +59,7 @@ export async function launch() {
   if (launched || useNetworkStore().networkStatus) return
   launched = true
   localStorage.removeItem('bindVerify')
+  localStorage.removeItem('bindMobile')
   useRootStore().isFirst = true
   const login = useLoginStore()
   watch(() => login.isLogin, isLogin => isLogin && welcomeMember(), { immediate: true })

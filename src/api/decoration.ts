@@ -42,9 +42,13 @@ export interface LinkEntry {
 export type Listed<Item> = Item[] | Record<string, Item>
 
 /** A widget as the server sends it; what is empty may be missing. */
-export interface PlacedWidget extends Partial<Omit<Widget, 'data'>> {
+export interface PlacedWidget {
   id: string
+  _comIndex_?: string
+  params?: object
+  style?: object
   data?: Listed<object>
+  show?: boolean
   istop?: Flag
   isbottom?: Flag
   isfixed?: Flag

@@ -1,7 +1,22 @@
 import type { Flag } from './systemSetting'
+import { isOn, same } from '@/common/value'
 
 /** An amount of money as a number or as a text: 12, "12.50", "1.5万". */
 export type Amount = number | string
+
+/** What a presale takes first, and what that counts for when the rest is paid. */
+export interface FrontMoney {
+  front_money?: Amount
+  front_money_deduct?: Amount
+}
+
+export interface FullReduceRules {
+  /** 1 and 3 take an amount off, 2 and 4 give a discount; 3 and 4 count pieces, not money. */
+  type: number | string
+  /** 1 once, 2 again and again. */
+  preferential_type: number | string
+  preferential_rules: { condition: Amount, value: Amount }[]
+}
 
 /** A goods in an activity: seckill, group, presale … Each kind fills in its own part. */
 export interface GoodsActivity {
@@ -19,8 +34,8 @@ export interface GoodsActivity {
   has_join_map?: Flag
   /** 0 takes a deposit first. */
   presell_type?: number | string
-  goods_info?: unknown
-  rules?: Record<string, unknown>
+  goods_info?: FrontMoney | { activity_price?: Amount }[]
+  rules?: { [rule: string]: unknown } & Partial<FullReduceRules>
   activity_sales?: number | string
   original_stock?: number | string
 }
@@ -55,6 +70,8 @@ export interface GoodsRow {
   original_price: Amount
   stock: number | string
   sales: number | string
+  /** Some lists write `type` so. */
+  goodstype?: number | string
   /** 0 physical, 1 virtual, 2 card secret, 3 appointment, 5 counted visits, 6 recharge, 8 wholesale, 9 medicine, 13 cross-border. */
   type: number | string
   has_option: Flag
@@ -92,4 +109,28 @@ export interface GoodsCategory {
   advimg?: string
   advurl?: string
   children: GoodsCategory[]
+}
+
+/** A goods as the app uses it: what is on or off is a boolean, what is counted a number. */
+export type Goods = ReturnType<typeof readGoods>
+
+export function readGoods(row: GoodsRow) {
+  const type = Number(row.type ?? row.goodstype)
+  return {
+    ...row,
+    type,
+    stock: Number(row.stock),
+    sales: Number(row.sales) || 0,
+    has_option: isOn(row.has_option),
+    perm_price: isOn(row.perm_price ?? true),
+    perm_buy: isOn(row.perm_buy),
+    buy_button_status: isOn(row.buy_button_status),
+    is_recommand: isOn(row.is_recommand),
+    is_new: isOn(row.is_new),
+    is_hot: isOn(row.is_hot),
+    isFree: [0, 8].includes(type) && isOn(row.dispatch_express) && same(row.dispatch_type, 0),
+    ext_field: row.ext_field ?? {},
+    goods_coupon: row.goods_coupon ?? [],
+    activities: Array.isArray(row.activities) ? {} : row.activities ?? {},
+  }
 }

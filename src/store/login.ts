@@ -1,3 +1,4 @@
+import type { Form } from '@/api/form'
 import type { Member, UserInfo } from '@/api/member'
 import type { RouteTarget } from '@/common/route'
 import { defineStore } from 'pinia'
@@ -19,7 +20,7 @@ function nobody() {
     /** Whether the member has a bound phone; null until that is known. */
     isBind: null as boolean | null,
     register_form_status: 0 as number | string,
-    register_form: { id: '', content: [] as unknown[] },
+    register_form: { id: '', content: [] } as Form,
     /** What the register page hands to the steps after it. */
     registForm: null as Record<string, unknown> | null,
     /** Where the registration-information page returns to. */

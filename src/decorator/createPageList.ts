@@ -1,0 +1,66 @@
+import type { Decoration, Listed, PageType, PlacedWidget, Widget } from '@/api/decoration'
+import type { Answer } from '@/api/operation'
+import { isOn } from '@/common/value'
+import { media } from '@/store/media'
+
+/** The widgets that don't stand in the body; those of the header from below. */
+const areas = {
+  top: ['topmenu', 'fixedsearch', 'followbar'],
+  bottom: ['detail_navbar', 'diymenu'],
+  fixed: ['advs', 'danmu', 'gotop', 'layer'],
+}
+type Area = keyof typeof areas
+
+export type PageLists = Record<Area | 'body', Widget[]>
+
+/** What stands alone on a page that this buyer may not see, by the server's result code. */
+const notices: Record<number, { tip: string, content: string, type: 'toIndex' | 'login' }> = {
+  321000: { tip: '需要登录后浏览', content: '登录', type: 'login' },
+  321001: { tip: '暂无浏览权限，请联系商城管理员', content: '去首页', type: 'toIndex' },
+}
+
+const listOf = <Item>(list?: Listed<Item> | null) => Object.values(list ?? [])
+
+/** Entries get full addresses for their pictures, and entries of their own as a list. */
+function readEntry(entry: object) {
+  const fields = Object.entries(entry).map(([name, value]) => {
+    if (['imgurl', 'thumb', 'img_url'].includes(name) && typeof value === 'string') return [name, media(value)]
+    return [name, name === 'child' ? listOf(value) : value]
+  })
+  return Object.fromEntries(fields)
+}
+
+function readWidget(placed: PlacedWidget, key: string): Widget {
+  return {
+    ...placed,
+    _comIndex_: placed._comIndex_ ?? key,
+    params: { ...placed.params },
+    style: { ...placed.style },
+    data: listOf(placed.data).map(readEntry),
+  }
+}
+
+/** The widgets of a page in the shop's order; null when the answer has none to show. */
+export function createPageList({ error, page }: Answer<{ page?: Decoration }>, type: PageType): Widget[] | null {
+  const notice = notices[error]
+  if (notice) return [readWidget({ id: 'notice_modules', params: notice }, 'notice_modules')]
+  if (error || !page) return null
+  const placed = listOf(page.content)
+  if (!placed.some(({ id }) => id === 'diymenu')) placed.push({ id: 'diymenu' })
+  return placed.map((widget, position) => readWidget(widget, `_com_idx_${[type, page.id, widget.id, position].join('_')}`))
+}
+
+function areaOf(widget: PlacedWidget): Area | 'body' {
+  return (['top', 'bottom', 'fixed'] as const).find(area => areas[area].includes(widget.id) || isOn(widget[`is${area}`])) ?? 'body'
+}
+
+/** Sorts the widgets into the page's areas. */
+export function splitPageList(list: Widget[]): PageLists {
+  const lists: PageLists = { top: [], body: [], bottom: [], fixed: [] }
+  for (const widget of list) lists[areaOf(widget)].push(widget)
+  lists.top.sort((one, other) => areas.top.indexOf(other.id) - areas.top.indexOf(one.id))
+  // The banner at the head of the home page: the last one counts.
+  const banner = lists.body.findLast(({ id }) => id === 'topBanner')
+  if (banner) lists.body = [banner, ...lists.body.filter(widget => widget !== banner)]
+  return lists
+}

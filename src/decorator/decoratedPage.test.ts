@@ -1,0 +1,109 @@
+import type { Decoration, PlacedWidget } from '@/api/decoration'
+import type { Answer } from '@/api/operation'
+import { createPinia, setActivePinia } from 'pinia'
+import { beforeEach, expect, it, vi } from 'vitest'
+import { decorateApi } from '@/api/decorateApi'
+import { PAGE_TYPE_DIY, PAGE_TYPE_HOME } from '@/api/decoration'
+import { goodApi } from '@/api/goodApi'
+import { toastShown } from '@/runtime/toast'
+import { useLoginStore } from '@/store/login'
+import { decoratedPage, withInfo } from './decoratedPage'
+
+type PageAnswer = Answer<{ page?: Decoration }>
+
+const answerWith = (...content: PlacedWidget[]): PageAnswer => ({ error: 0, page: { id: 1, common: {}, content } })
+const idsOf = (widgets: PlacedWidget[]) => widgets.map(({ id }) => id).join(' ')
+
+/** Answers that come when the test says so. */
+function answersOf<Fields>() {
+  const settle: ((answer: Answer<Fields>) => void)[] = []
+  return { settle, ask: () => new Promise<Answer<Fields>>(resolve => settle.push(resolve)) }
+}
+
+let server: ReturnType<typeof vi.fn<(params: object) => Promise<PageAnswer>>>
+
+beforeEach(() => {
+  setActivePinia(createPinia())
+  server = vi.fn(async () => answerWith())
+  vi.spyOn(decorateApi, 'decorateNewIndex').mockImplementation(params => server(params ?? {}))
+})
+
+it('puts the widgets in their places', async () => {
+  server.mockResolvedValue(answerWith(
+    { id: 'topmenu' },
+    { id: 'search' },
+    { id: 'gotop' },
+    { id: 'topBanner' },
+    { id: 'followbar' },
+    { id: 'title', istop: '0' },
+    { id: 'fixedsearch' },
+    { id: 'member', istop: '1' },
+  ))
+  const page = decoratedPage({ type: PAGE_TYPE_DIY, id: 'places' })
+  await page.load()
+  expect(idsOf(page.top)).toBe('followbar fixedsearch topmenu member')
+  expect(idsOf(page.body)).toBe('topBanner search title')
+  expect(idsOf(page.bottom)).toBe('diymenu')
+  expect(idsOf(page.fixed)).toBe('gotop')
+})
+
+it.each([
+  [321000, '需要登录后浏览', 'login'],
+  [321001, '暂无浏览权限，请联系商城管理员', 'toIndex'],
+])('answer %i leaves only a notice on the page', async (error, tip, type) => {
+  server.mockResolvedValueOnce(answerWith({ id: 'goods' })).mockResolvedValueOnce({ error })
+  const page = decoratedPage({ type: PAGE_TYPE_DIY, id: 'closed' })
+  await page.load()
+  await page.load()
+  expect(page.body).toMatchObject([{ id: 'notice_modules', params: { tip, type } }])
+})
+
+it('keeps what is there when the server fails, and says when the page is gone', async () => {
+  server.mockResolvedValueOnce(answerWith({ id: 'goods' })).mockResolvedValueOnce({ error: 1 }).mockResolvedValueOnce({ error: 0 })
+  const page = decoratedPage({ type: PAGE_TYPE_DIY, id: 'gone' })
+  await page.load()
+  await page.load()
+  await page.load()
+  expect(idsOf(page.body)).toBe('goods')
+  expect(toastShown.value?.message).toBe('当前页面不存在')
+})
+
+it('asks again only for another buyer, when told to, and after a failure', async () => {
+  const load = (fresh?: boolean) => decoratedPage({ type: PAGE_TYPE_HOME }).load(fresh)
+  server.mockResolvedValueOnce({ error: 321000 })
+  await load()
+  await load()
+  await load()
+  expect(server).toHaveBeenCalledTimes(2)
+  await load(true)
+  expect(server).toHaveBeenCalledTimes(3)
+  useLoginStore().$patch({ isLogin: true, userInfo: { id: '7' } })
+  await load()
+  await load()
+  expect(server).toHaveBeenCalledTimes(4)
+})
+
+it('forgets answers that a newer question has overtaken', async () => {
+  const pages = answersOf<{ page?: Decoration }>()
+  server.mockImplementation(pages.ask)
+  const page = decoratedPage({ type: PAGE_TYPE_DIY, id: 'late' })
+  const loads = [page.load(), page.load()]
+  pages.settle[1]!(answerWith({ id: 'swipergoods', data: [{ id: '1' }] }))
+  pages.settle[0]!(answerWith({ id: 'banner' }))
+  await Promise.all(loads)
+  const [widget] = page.body
+  expect(widget!.id).toBe('swipergoods')
+
+  const goods = answersOf<{ list: never[] }>()
+  vi.spyOn(goodApi, 'goodList').mockImplementation(goods.ask as typeof goodApi.goodList)
+  const asked = [page.loadWidget(widget!), page.loadWidget(widget!)]
+  goods.settle[1]!({ error: 200705 })
+  goods.settle[0]!({ error: 1 })
+  await Promise.all(asked)
+  expect(page.pageInfo[widget!._comIndex_]).toMatchObject({ data: [] })
+})
+
+it('merges settings one by one and replaces lists', () => {
+  const widget = { params: { title: '秒杀', num: 3 }, data: [{}, {}, {}] }
+  expect(withInfo(widget, { params: { num: 4 }, data: [{ id: 1 }] })).toMatchObject({ params: { title: '秒杀', num: 4 }, data: [{ id: 1 }] })
+})

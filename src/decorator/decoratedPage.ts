@@ -1,0 +1,83 @@
+import type { PageLists } from './createPageList'
+import type { DecorationRequest } from './fetchDecoration'
+import type { PageSettings, Widget } from '@/api/decoration'
+import { shallowReactive } from 'vue'
+import { toast } from '@/runtime/toast'
+import { createPageList, splitPageList } from './createPageList'
+import { fetchDecoration } from './fetchDecoration'
+import { widgetTable } from './widgetTable'
+
+/** What a widget gets while the page runs: its rows, and settings that differ from the shop's. */
+export interface WidgetInfo extends Partial<Pick<Widget, 'params' | 'style' | 'data' | 'show'>> {
+  /** False while a widget that loads page by page has more to come. */
+  isLoadAll?: boolean
+}
+
+/** An open page of the shop's design. Each has its own, so what comes late lands where it was asked for. */
+export interface DecoratedPage extends PageLists {
+  request: DecorationRequest
+  settings: PageSettings
+  /** By widget id for all widgets of a kind, by `_comIndex_` for one of them. */
+  pageInfo: Record<string, WidgetInfo>
+  /** How many widgets of the body are drawn; the others wait until the buyer comes near. */
+  shown: number
+  /** Rises with each load; the widgets then ask for their data again. */
+  loads: number
+  load: (fresh?: boolean) => Promise<void>
+  /** Asks for what a widget shows, or for the next page of its rows. */
+  loadWidget: (widget: Widget, step?: 'load' | 'next') => Promise<void>
+  /** Adds to what the widgets have got so far. */
+  setPageInfo: (infos: Record<string, WidgetInfo>) => void
+}
+
+/** A widget, or what it got so far, with more: settings are merged one by one, lists replaced. */
+export function withInfo<Part extends WidgetInfo>(part: Part, info?: WidgetInfo): Part {
+  return info ? { ...part, ...info, params: { ...part.params, ...info.params }, style: { ...part.style, ...info.style } } : part
+}
+
+export function decoratedPage(request: DecorationRequest): DecoratedPage {
+  const questions: Record<string, Promise<unknown>> = {}
+
+  /** Of several questions about the same thing only the answer to the last one counts. */
+  async function newest<Answer>(about: string, question: Promise<Answer>, use: (answer: Answer) => void) {
+    questions[about] = question
+    const answer = await question
+    if (questions[about] === question) use(answer)
+  }
+
+  const page: DecoratedPage = shallowReactive({
+    request,
+    settings: {},
+    pageInfo: shallowReactive<Record<string, WidgetInfo>>({}),
+    top: [],
+    body: [],
+    bottom: [],
+    fixed: [],
+    shown: 0,
+    loads: 0,
+
+    async load(fresh = false) {
+      await newest('page', fetchDecoration(request, fresh), answer => {
+        const list = createPageList(answer, request.type)
+        if (!answer.error && !answer.page) toast('当前页面不存在')
+        if (!list) return
+        Object.assign(page, splitPageList(list), { settings: answer.page?.common ?? page.settings, loads: page.loads + 1 })
+        // Who pulls the page down stands at its top; a login in the middle of it must not move it.
+        if (fresh) page.shown = 0
+      }).catch((error: Error) => toast(error.message))
+    },
+
+    async loadWidget(widget, step = 'load') {
+      const key = widget._comIndex_
+      const { data, ...changed } = page.pageInfo[key] ?? {}
+      const question = widgetTable[widget.id]?.[step]?.(withInfo(widget, changed) as never, page).catch(console.error)
+      // What didn't come is not asked for again until the page loads anew.
+      if (question) await newest(key, question, info => page.setPageInfo({ [key]: info ?? { isLoadAll: true } }))
+    },
+
+    setPageInfo(infos) {
+      for (const [key, info] of Object.entries(infos)) page.pageInfo[key] = withInfo(page.pageInfo[key] ?? {}, info)
+    },
+  })
+  return page
+}

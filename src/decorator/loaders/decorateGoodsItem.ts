@@ -1,0 +1,49 @@
+import type { Activities, ActivityKind, GoodsRow } from '@/api/goods'
+import { getActivityName } from '@/common/activity'
+import { isOn, same } from '@/common/value'
+import { media } from '@/store/media'
+
+export type DecorateGoodsItem = ReturnType<typeof decorateGoodsItem>
+
+/** A goods as the widgets show it, at the price that this buyer pays. */
+export function decorateGoodsItem(goods: GoodsRow) {
+  const activities: Activities = Array.isArray(goods.activities) ? {} : goods.activities
+  const { member_price, commission, integral_commission, fullReduce } = activities
+  return {
+    ...goods,
+    ...goods.ext_field,
+    gid: goods.id,
+    activities,
+    activityName: getActivityName(activities),
+    thumb: media(goods.thumb),
+    single_row_thumb: media(goods.single_row_thumb),
+    price: member_price && isOn(member_price) ? member_price : goods.price,
+    productprice: goods.original_price,
+    commission,
+    integral: integral_commission,
+    isFullReduce: Boolean(fullReduce),
+    isFree: [0, 8].includes(Number(goods.type)) && same(goods.dispatch_express, 1) && same(goods.dispatch_type, 0),
+    goods_coupon: goods.goods_coupon?.[0],
+  }
+}
+
+/** The price without the activity: that of the goods, and that of its cheapest option. */
+const normalPrices = {
+  seckill: ['original_price', 'min_original_price'],
+  presell: ['original_price', null],
+  groups: ['min_price', 'min_normal_price'],
+  groupsRebate: ['min_price', 'min_normal_price'],
+  groupsFission: ['min_price', 'min_normal_price'],
+} as const satisfies Partial<Record<ActivityKind, unknown>>
+
+export type GoodsActivityKind = keyof typeof normalPrices
+export type ActivityGoodsItem = ReturnType<typeof activityGoodsItem>
+
+/** A goods of an activity widget, with its part in that activity, also in one that is only announced. */
+export function activityGoodsItem(goods: GoodsRow, kind: GoodsActivityKind) {
+  const item = decorateGoodsItem(goods)
+  const activity = item.activities[kind] ?? item.activities.preheat_activity
+  const [own, ofOptions] = normalPrices[kind]
+  const cheapest = ofOptions && isOn(goods.has_option) && activity?.price_range?.[ofOptions]
+  return { ...item, price: goods.price, productprice: cheapest || goods[own], activity }
+}

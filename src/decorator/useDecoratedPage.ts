@@ -1,0 +1,24 @@
+import type { PageType } from '@/api/decoration'
+import { watch } from 'vue'
+import { useRoute } from 'vue-router'
+import { onPullDownRefresh, useOpenPage } from '@/runtime/pages'
+import { useLoginStore } from '@/store/login'
+import { decoratedPage } from './decoratedPage'
+
+/** The shop's design of the page that asks, loaded and kept up to date; `PageBox` draws it. */
+export function useDecoratedPage(type: PageType, id?: string) {
+  const { query, meta } = useRoute()
+  const { bar } = useOpenPage()
+  const login = useLoginStore()
+  const page = decoratedPage({ type, id, previewId: query.previewId?.toString() })
+
+  watch(() => page.settings, ({ title, params: { navbgcolor, funbtncolor } = {} }) => {
+    bar.title = title || meta.title || bar.title
+    if (navbgcolor) Object.assign(bar, { background: navbgcolor, color: funbtncolor === 'white' ? '#fff' : '#000' })
+  })
+  // Members may see other pages, goods and prices than guests.
+  watch(() => login.isLogin, () => page.load())
+  onPullDownRefresh(() => page.load(true))
+  void page.load()
+  return page
+}
