@@ -67,7 +67,7 @@ serve(decorateApi.getFormDetail, ({ id = '' }, { member }) => {
 /** What is wrong with the answers; nothing when they are all there, and their files as well. */
 function faultIn(content = '') {
   for (const { id, params: { title, required, value = '' } } of readJson<DiyformField[]>(content, [])) {
-    if (isOn(required ?? 0) && id !== 'city' && !id.endsWith('range') && !value.length) return `请填写${title}`
+    if (isOn(required) && id !== 'city' && !id.endsWith('range') && !value.length) return `请填写${title}`
     if (['pictures', 'uploadvideo'].includes(id) && [value].flat().some(path => path.startsWith('upload/') ? !uploads.has(path) : path.includes(':'))) return `${title}没有上传成功`
   }
 }

@@ -1,0 +1,10 @@
+import type { City } from '@/api/settingApi'
+
+export interface RegionPickerProps {
+  /** The tab to start with: 0 for "国内", 1 for "国外"; with `showNationwide` "全国" comes before them. */
+  curTab?: number
+  /** The place chosen before. */
+  addressList?: City[]
+  showTab?: boolean
+  showNationwide?: boolean
+}
