@@ -1,3 +1,4 @@
+import { generalApi } from '@/api/generalApi'
 import { memberApi } from '@/api/memberApi'
 import { isOn } from '@/common/value'
 import { version } from '../package.json'
@@ -30,5 +31,8 @@ serveMember(memberApi.changeAuditStatus, (_, { member }) => {
   accountOf(member).audit = 'waiting'
   return {}
 })
+
+/** Every member may sign in each day. */
+serveMember(generalApi.getSignInfo, () => ({}))
 
 serve(memberApi.checkAppVersion, () => ({ data: { version, description: '修复已知问题', download_url: '' } }))

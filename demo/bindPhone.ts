@@ -3,7 +3,7 @@ import type { Params } from './params'
 import { loginApi } from '@/api/loginApi'
 import { PHONE_TAKEN_CODE } from '@/api/resultCodes'
 import { isSmsCode } from './codes'
-import { memberByMobile, members } from './members'
+import { accountOf, memberByMobile, members } from './members'
 import { refuse, serveMember } from './serve'
 
 function bind({ mobile = '', code }: Params, { member, session }: MemberCall) {
@@ -19,7 +19,12 @@ function bind({ mobile = '', code }: Params, { member, session }: MemberCall) {
 }
 
 serveMember(loginApi.bindMobile, bind)
-serveMember(loginApi.changeBind, bind)
+serveMember(loginApi.changeBind, (params, call) => {
+  const answer = bind(params, call)
+  // With another phone a refused member may ask the shop again.
+  if (!('error' in answer) && params.reset_audit_status) accountOf(call.member).audit = 'waiting'
+  return answer
+})
 
 serveMember(loginApi.bindMember, ({ select_member_id, discard_member_id, mobile }, { member, session }) => {
   const other = memberByMobile(mobile)

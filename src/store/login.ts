@@ -47,16 +47,15 @@ function runAll(callbacks: Map<string, Callback>) {
 let checking: Promise<boolean> | undefined
 
 export const useLoginStore = defineStore('login', {
-  keep: ['beforeRegistRoute', 'privacySelected', 'isReadPrivacy'],
+  keep: ['beforeRegistRoute', 'privacySelected'],
   state: () => ({
     ...nobody(),
     /** Null until the server has been asked. */
     isLogin: null as boolean | null,
     loginVisible: false,
     phoneVisible: false,
-    /** The buyer ticked the agreement on the login forms, or in the login box. */
+    /** The buyer ticked the agreement. */
     privacySelected: false,
-    isReadPrivacy: false,
   }),
 
   getters: {
@@ -127,7 +126,8 @@ export const useLoginStore = defineStore('login', {
     },
     /** Reads the member afresh: phone, merchant and what the shop still wants to know. */
     async refreshMember() {
-      const answer = await memberApi.getUserInfo({}, { errorToast: false })
+      // A login makes several ask at once.
+      const answer = await memberApi.getUserInfo({}, { cache: 500, errorToast: false })
       if (!ok(answer)) return
       const { data, merchant, register_form } = answer
       this.setUserInfo(data)

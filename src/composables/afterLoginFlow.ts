@@ -1,0 +1,35 @@
+import type { Entry } from './landingAfter'
+import { generalApi } from '@/api/generalApi'
+import { localStorage } from '@/platform/storage'
+import { back, push, replaceAll } from '@/router/navigate'
+import { HOME } from '@/router/records'
+import { useLoginStore } from '@/store/login'
+import { useSettingStore } from '@/store/setting'
+import { landingAfter } from './landingAfter'
+import { readAuditStatus } from './readAuditStatus'
+
+const lead = {
+  registerInfo: () => replaceAll('/pagesLogin/registerInfo'),
+  audit: () => push('/pagesMemberAudit/audit'),
+  home: () => replaceAll(HOME),
+  back: () => back(),
+}
+
+/** Lets the member centre offer the daily sign-in. */
+async function offerSignIn() {
+  const setting = useSettingStore()
+  if (!setting.hasPlugin('creditSign')) return
+  const { error } = await generalApi.getSignInfo({ uid: useLoginStore().userInfo.id }, { errorToast: false })
+  if (!error) setting.signModelShow = true
+}
+
+/** What follows when the server has let a member in, or has tied a phone to one. */
+export async function afterLoginFlow(entry: Entry) {
+  const login = useLoginStore()
+  login.setLogin(true)
+  await login.refreshMember().catch(() => {})
+  offerSignIn().catch(() => {})
+  const audit = await readAuditStatus().then(({ status }) => status, () => '' as const)
+  const owesForm = login.registerFormPending && !localStorage.getItem('bindMobile')
+  await lead[landingAfter(entry, audit, owesForm)]()
+}
