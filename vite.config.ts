@@ -13,6 +13,7 @@ export default defineConfig({
   css: { postcss: { plugins: [rpx] } },
   // Found at the start, so that no page reloads when it brings a new one.
   optimizeDeps: { entries: ['index.html', 'src/**/*.vue'] },
+  define: { __VUE_OPTIONS_API__: false },
   resolve: { alias: { '@': fileURLToPath(new URL('src', import.meta.url)) } },
   // Servers that run side by side (the tests start their own) don't share what they prepare.
   cacheDir: `node_modules/.vite/${port}`,
