@@ -1,8 +1,8 @@
 import type { Entry } from './landingAfter'
 import { generalApi } from '@/api/generalApi'
 import { localStorage } from '@/platform/storage'
+import { HOME } from '@/router/home'
 import { back, push, replaceAll } from '@/router/navigate'
-import { HOME } from '@/router/records'
 import { useLoginStore } from '@/store/login'
 import { useSettingStore } from '@/store/setting'
 import { landingAfter } from './landingAfter'
@@ -16,7 +16,7 @@ const lead = {
 }
 
 /** Lets the member centre offer the daily sign-in. */
-async function offerSignIn() {
+export async function offerSignIn() {
   const setting = useSettingStore()
   if (!setting.hasPlugin('creditSign')) return
   const { error } = await generalApi.getSignInfo({ uid: useLoginStore().userInfo.id }, { errorToast: false })

@@ -17,8 +17,8 @@ export interface SharePayload {
 const HOME = '/pages/index/index'
 const withQuery = (path: string, query: string) => query ? `${path}${path.includes('?') ? '&' : '?'}${query}` : path
 
-/** What the buyer passes on of a page: the shop's own words, the shop's link, and who shared it. */
-export function sharePayload({ query, meta }: RouteLocationNormalizedLoaded, own: Partial<SharePayload> = {}): SharePayload {
+/** What the buyer passes on of a page: the shop's own words, the shop's link, and who shared it. A path of the page's own gets the same query. */
+export function sharePayload({ query, meta }: Pick<RouteLocationNormalizedLoaded, 'query' | 'meta'>, { path, ...own }: Partial<SharePayload> = {}): SharePayload {
   const { systemSetting: { share = {} }, is_chain_shop } = useSettingStore()
   const { userInfo } = useLoginStore()
   const store = is_chain_shop && localStorage.getItem('sub_shop_id')
@@ -29,7 +29,7 @@ export function sharePayload({ query, meta }: RouteLocationNormalizedLoaded, own
     title: share.title || (meta.title ?? meta.bar ?? ''),
     desc: share.description ?? '',
     imageUrl: media(share.logo),
-    path: withQuery(home ? HOME : share.link!, passedOn),
+    path: withQuery(path ?? (home ? HOME : share.link!), passedOn),
     ...own,
   }
 }

@@ -1,0 +1,28 @@
+import type { Gift, Reward, Ticket } from '@/api/reward'
+import { TICKET } from '@/api/reward'
+import { rewardWords } from './rewardWords'
+
+/** What is said of the credits and of the money in a reward. */
+const occasions = {
+  newGifts: ['新人专享', '新人赠送'],
+  consumeReward: ['消费奖励', '消费奖励'],
+  shoppingReward: ['购物奖励', '购物奖励'],
+} as const
+
+/** In a reward's list of what it holds. */
+const RED_PACKET = '4'
+
+/** Lays a reward out as the tickets that its pop-up shows. */
+export function giftOf(kind: keyof typeof occasions, reward: Reward): Gift {
+  const { popup_type = 0, coupon_info, credit, balance, member_card, reward_array, red_package } = reward
+  const [forCredit, forMoney] = occasions[kind]
+  const words = rewardWords()
+
+  const contents: Ticket[] = []
+  if (member_card?.card_title) contents.push({ type: TICKET.memberCard, title: member_card.card_title, option_name: member_card.option_name })
+  if (reward_array?.includes(RED_PACKET) && Number(red_package?.money)) contents.push({ type: TICKET.redPacket, title: forMoney, value: red_package?.money })
+  for (const coupon of coupon_info ?? []) contents.push({ ...coupon, type: TICKET.coupon, value: coupon.coupon_name })
+  if (Number(credit)) contents.push({ type: TICKET.credit, cardTitle: forCredit + words.credit, value: credit })
+  if (Number(balance)) contents.push({ type: TICKET.balance, cardTitle: forMoney + words.balance, value: balance })
+  return { rules: { pop_type: String(Number(popup_type) + 1) }, contents }
+}
