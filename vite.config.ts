@@ -3,6 +3,7 @@ import { fileURLToPath } from 'node:url'
 import vue from '@vitejs/plugin-vue'
 import { defineConfig } from 'vite'
 import { demoMall } from './build/demoMall.ts'
+import { firstFile } from './build/firstFile.ts'
 import { icons } from './build/icons.ts'
 import { rpx } from './build/rpx.ts'
 
@@ -14,6 +15,10 @@ export default defineConfig({
   // Found at the start, so that no page reloads when it brings a new one.
   optimizeDeps: { entries: ['index.html', 'src/**/*.vue'] },
   define: { __VUE_OPTIONS_API__: false },
+  build: {
+    modulePreload: { polyfill: false },
+    rolldownOptions: { output: { codeSplitting: { groups: [firstFile] } } },
+  },
   resolve: { alias: { '@': fileURLToPath(new URL('src', import.meta.url)) } },
   // Servers that run side by side (the tests start their own) don't share what they prepare.
   cacheDir: `node_modules/.vite/${port}`,

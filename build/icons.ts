@@ -13,7 +13,9 @@ function drawIcon(name: string) {
   if (!icon) throw new Error(`No drawing for "icon-m-${name}": add it to build/drawings.ts`)
   const { attributes, body } = iconToSVG(icon)
   const svg = `<svg xmlns="http://www.w3.org/2000/svg" viewBox="${attributes.viewBox}">${body}</svg>`
-  return `.icon-m-${name}{--icon:url("data:image/svg+xml,${encodeURIComponent(svg)}")}`
+  // Only what an address can't hold is encoded: it stays short.
+  const address = svg.replaceAll('"', '\'').replace(/[%#<>]/g, encodeURIComponent)
+  return `.icon-m-${name}{--icon:url("data:image/svg+xml,${address}")}`
 }
 
 /** A module that names an icon class brings that icon's style with it, so a page loads only the icons it shows. */

@@ -2,14 +2,13 @@ import { watch } from 'vue'
 import { loadRouteLocation } from 'vue-router'
 import { above } from '@/api/above'
 import { loginApi } from '@/api/loginApi'
-import { memberApi } from '@/api/memberApi'
 import { settingApi } from '@/api/settingApi'
 import { localStorage } from '@/platform/storage'
 import { loadSettings, OFFLINE_PAGE } from '@/router/guardChain'
+import { HOME } from '@/router/home'
 import { replaceAll } from '@/router/navigate'
 import { reactToAnswer } from '@/router/reactToAnswer'
-import { HOME } from '@/router/records'
-import { router } from '@/router/router'
+import { learnPages, router } from '@/router/router'
 import { currentRoute } from '@/runtime/pages'
 import { useBadgeStore } from '@/store/badges'
 import { useCustomServiceStore } from '@/store/customService'
@@ -41,14 +40,11 @@ export async function getBindStatus() {
 async function welcomeMember() {
   await loadSettings()
   const { hasPlugin } = useSettingStore()
-  const quiet = { errorToast: false }
   await Promise.allSettled([
     getBindStatus(),
     useBadgeStore().getCartNum(true),
     hasPlugin('wholesale') && useBadgeStore().getWholesaleNum(true),
     hasPlugin('customerService') && useCustomServiceStore().getCustomServiceParams(),
-    hasPlugin('memberDay') && memberApi.memberDayData({}, quiet),
-    hasPlugin('birthdayGift') && memberApi.BirthdayData({}, quiet),
   ])
 }
 
@@ -66,7 +62,7 @@ export async function launch() {
   document.addEventListener('visibilitychange', () => document.hidden || getBindStatus().catch(() => {}))
 
   // Without a network it could no longer be loaded.
-  void loadRouteLocation(router.resolve(OFFLINE_PAGE)).catch(() => {})
+  void learnPages().then(() => loadRouteLocation(router.resolve(OFFLINE_PAGE))).catch(() => {})
   await settingApi.runAsyncTask({}, { errorToast: false }).catch(console.error)
   await Promise.allSettled([loginApi.viewRecord({ page: HOME }, { errorToast: false }), login.knownLogin()])
 }

@@ -1,16 +1,18 @@
+import type { Amount } from './goods'
+import type { Flag } from './systemSetting'
 import { get, post } from './operation'
 
 export const commissionApi = {
   getDownLineList: get('/apps/commission/down-line/get-list'),
   getDownLineListGroup: get('/apps/commissionGroups/down-line/get-list'),
   getDownLineCount: get('/apps/commission/down-line/get-count', { cache: 500 }),
-  getRank: get('/apps/commission/rank/get'),
+  getRank: get<{ open: Flag }>('/apps/commission/rank/get'),
   waitCommissionOrder: get('/apps/commission/order/wait'),
   payCommissionOrder: get('/apps/commission/order/pay'),
   finishCommissionOrder: get('/apps/commission/order/finish'),
   getLevel: get('/apps/commission/level/get-list'),
   getLevelData: get('/apps/commission/level/get-detail'),
-  getCommissionWithdraw: get('/apps/commission/withdraw'),
+  getCommissionWithdraw: get<{ data: { withdrawing_commission: Amount } }>('/apps/commission/withdraw'),
   getApplyWithdraw: get('/apps/commission/apply/index'),
   submitWithdraw: post('/apps/commission/apply/submit'),
   withdrawList: get('/apps/commission/withdraw/get-list'),

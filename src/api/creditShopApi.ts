@@ -1,4 +1,5 @@
 import type { CreditGoodsRow } from './creditGoods'
+import type { CreditClean } from './reward'
 import { get } from './operation'
 
 export const creditShopApi = {
@@ -7,5 +8,5 @@ export const creditShopApi = {
   getCreditShopOption: get('/apps/creditShop/index/get-option'),
   shopStatus: get('/apps/creditShop/index/get-set'),
   getWxQrcode: get('/apps/creditShop/index/get-wxapp'),
-  getcreditClean: get('/apps/creditClean/index/get-tips'),
+  getcreditClean: get<{ data: CreditClean }>('/apps/creditClean/index/get-tips'),
 }

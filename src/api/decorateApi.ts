@@ -1,10 +1,12 @@
-import type { BottomMenu, Decoration } from './decoration'
+import type { BottomMenu, Decoration, LatestOrder, Notice } from './decoration'
 import type { FormDetail } from './form'
 import { get, post } from './operation'
 
 export const decorateApi = {
   decorateNewIndex: get<{ page?: Decoration }>('/decorate/index/page'),
   decorateNewMenu: get<{ menu: { content: BottomMenu } }>('/decorate/index/menu'),
+  getNotices: get<{ list: Notice[] }>('/decorate/index/notices'),
+  getLatestOrders: get<{ list: LatestOrder[] }>('/decorate/index/latest-orders'),
   getFormDetail: get<{ data?: FormDetail }>('/decorate/index/form'),
   saveDiyForm: post('/decorate/index/save-diy-form'),
   saveSettingForm: post('/decorate/index/save-setting-form'),

@@ -4,7 +4,10 @@ import type { Flag } from './systemSetting'
 export const PAGE_TYPE_DIY = 0
 export const PAGE_TYPE_HOME = 10
 export const PAGE_TYPE_MEMBER = 12
-export type PageType = typeof PAGE_TYPE_DIY | typeof PAGE_TYPE_HOME | typeof PAGE_TYPE_MEMBER
+export const PAGE_TYPE_COMMISSION = 20
+/** The pages of one merchant of the mall. */
+export const PAGE_TYPE_MERCHANT = 'merchant'
+export type PageType = typeof PAGE_TYPE_DIY | typeof PAGE_TYPE_HOME | typeof PAGE_TYPE_MEMBER | typeof PAGE_TYPE_COMMISSION | typeof PAGE_TYPE_MERCHANT
 
 /** In rpx, as a number or as a text. */
 export type Length = number | string
@@ -16,6 +19,9 @@ export interface BoxStyle {
   /** At both sides. */
   marginleft?: Length
   radius?: Length
+  /** Some widgets round their upper and their lower corners apart. */
+  topradius?: Length
+  bottomradius?: Length
 }
 
 /** One block of a decorated page. Each kind has settings, a look and entries of its own. */
@@ -54,6 +60,31 @@ export interface PlacedWidget {
   isfixed?: Flag
 }
 
+export interface Advert {
+  imgurl?: string
+  target_url?: string
+  wxappid?: string
+}
+
+export interface AdvsSettings {
+  is_open?: Flag
+  /** "default" fills the screen, others are cards. */
+  style?: string
+  bg_color?: string
+  opacity?: number | string
+  /** 0: only the time closes it, if it has any. */
+  close_manually?: Flag
+  /** Seconds; 0 for an advert that stays. */
+  shudown_time?: number | string
+}
+
+/** The pop-up advert of a page. Its settings stand beside its id, where other widgets have them in `params`. */
+export interface PlacedAdvs extends AdvsSettings {
+  id: 'advs'
+  _comIndex_?: string
+  items?: Listed<Advert>
+}
+
 export interface PageSettings {
   title?: string
   /** What the shop calls the page among its own. */
@@ -66,13 +97,33 @@ export interface PageSettings {
     navbgcolor?: string
     funbtncolor?: 'white' | 'black'
   }
+  /** 1 keeps the page for members with these labels, or of these levels. */
+  limitlabel?: Flag
+  browsepermlabels?: { id: number | string }[]
+  limitlevel?: Flag
+  browsepermlevels?: { id: number | string }[]
 }
 
 /** A page as the shop designed it. */
 export interface Decoration {
   id: number | string
   common: PageSettings
-  content: Listed<PlacedWidget>
+  content: Listed<PlacedWidget | PlacedAdvs>
+}
+
+/** What the shop announces; without a link it has a page of its own. */
+export interface Notice extends LinkEntry {
+  id?: string
+  title: string
+}
+
+/** A purchase that the shop tells other buyers of. */
+export interface LatestOrder {
+  nickname: string
+  /** The buyer's picture. */
+  imgurl?: string
+  /** Since the order. */
+  second?: number | string
 }
 
 /** One entry of the bottom menu; those with entries of their own unfold. */

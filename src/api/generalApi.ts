@@ -1,4 +1,7 @@
-import type { CommissionSetting } from './commission'
+import type { ArticleRow } from './article'
+import type { CommissionAgreement, CommissionData, CommissionSetting } from './commission'
+import type { MemberCard } from './memberCard'
+import type { LocalMerchantRow, Merchant, MerchantRow } from './merchant'
 import { get, post } from './operation'
 
 export const generalApi = {
@@ -8,7 +11,7 @@ export const generalApi = {
   gifCardCheckPay: post('/apps/giftCard/center/check-pay'),
   giftCardSetting: get<{ data: Record<string, string> }>('/apps/giftCard/index/get-set'),
   getSignInfo: get('/apps/creditSign/index/list'),
-  getMemberCardInfo: get('/apps/memberCard/index'),
+  getMemberCardInfo: get<{ data: MemberCard }>('/apps/memberCard/index'),
   getCommissionMemberCardInfo: get('/apps/memberCard/index/get-member-card'),
   getOrderDraw: get('/apps/consumeDraw/index/get-order-draw'),
   getRechargeDraw: get('/apps/consumeDraw/index/get-recharge-draw'),
@@ -21,28 +24,28 @@ export const generalApi = {
   commissionSet: get<CommissionSetting>('/apps/commission/index/get-set', { cache: 100 }),
   getCommissionStatus: get<{ is_open: number | string }>('/apps/commission/index/commission-status'),
   allCommissionOrder: get('/apps/commission/order/all', { cache: 100 }),
-  getCommissionData: get('/apps/commission/index', { cache: 100 }),
-  getCommissionAgreement: get('/apps/commission/index/agreement'),
-  getMerchantInfo: get('/apps/merchant/merchant/info/get'),
-  getMerchantsList: get('/apps/merchant/merchant/list/index'),
+  getCommissionData: get<CommissionData>('/apps/commission/index', { cache: 100 }),
+  getCommissionAgreement: get<{ data: CommissionAgreement }>('/apps/commission/index/agreement'),
+  getMerchantInfo: get<{ data: Merchant }>('/apps/merchant/merchant/info/get'),
+  getMerchantsList: get<{ list: MerchantRow[] }>('/apps/merchant/merchant/list/index'),
   getCommissionPosterIndex: get('/apps/merchant/commission/poster/index'),
   getSettledSetting: get('/apps/merchant/settled/index/get-settings'),
-  getMerchantTemp: get('/apps/merchant/merchant/info/get-template-setting'),
+  getMerchantTemp: get<{ data: { template_setting: string } }>('/apps/merchant/merchant/info/get-template-setting'),
   getSettledInfo: get('/apps/merchant/settled/index/index'),
   checkPayStatus: post('/apps/merchant/settled/order/get-status'),
-  getArticleList: get('/apps/article/list/list'),
+  getArticleList: get<{ list: ArticleRow[] }>('/apps/article/list/list'),
   getCreditDrawData: get('/apps/creditDraw/index/get'),
   creditDraw: post('/apps/creditDraw/join/join'),
   receive: post('/apps/creditDraw/join/receive'),
   getAliInfo: get('/pay/index/get-pay-order'),
   getAlipayTrade: post('/pay/index/pay-alipay'),
   memberCardCheck: post('/apps/memberCard/open-member-card/check'),
-  inviterPop: get('/apps/inviterReward/index/invitee-pop'),
+  inviterPop: get<{ data: number | string }>('/apps/inviterReward/index/invitee-pop'),
   getCommissionFissiongetSet: get('/apps/commissionFission/index/get-set'),
   adSend: post('/apps/ad/op/send'),
-  getAdSendInfo: get('/apps/ad/index/get-info'),
+  getAdSendInfo: get<{ total: number | string }>('/apps/ad/index/get-info'),
   getMerchantByPosition: get('/goods/shop/get-shop-by-id'),
-  getMerchantByServiceType: get('/goods/shop/get-shop-by-type'),
-  getMerchantByIds: get('/goods/shop/get-shop-by-id'),
+  getMerchantByServiceType: get<{ list: LocalMerchantRow[], total: number }>('/goods/shop/get-shop-by-type'),
+  getMerchantByIds: get<{ list: LocalMerchantRow[], total: number }>('/goods/shop/get-shop-by-id'),
   getFreeCouponSet: get('/member/coupon/get-free-coupon-set'),
 }

@@ -18,6 +18,15 @@ export interface FullReduceRules {
   preferential_rules: { condition: Amount, value: Amount }[]
 }
 
+/** What the starter of a group gets back: 1 a coupon, 2 money, 3 credits, 4 a red packet; by goods id where goods differ. */
+export interface RebateRules {
+  rebate_type: number | string
+  /** In percent with type "1". */
+  rebate_balance: Partial<Record<string, { value: Amount, type: number | string }>>
+  rebate_credit: Partial<Record<string, number | string>>
+  rebate_red_package: { money?: Amount }
+}
+
 /** A goods in an activity: seckill, group, presale … Each kind fills in its own part. */
 export interface GoodsActivity {
   id: string
@@ -34,8 +43,10 @@ export interface GoodsActivity {
   has_join_map?: Flag
   /** 0 takes a deposit first. */
   presell_type?: number | string
+  /** Presales: on when members pay their own price. */
+  member_price?: Flag
   goods_info?: FrontMoney | { activity_price?: Amount }[]
-  rules?: { [rule: string]: unknown } & Partial<FullReduceRules>
+  rules?: { [rule: string]: unknown } & Partial<FullReduceRules & RebateRules>
   activity_sales?: number | string
   original_stock?: number | string
 }

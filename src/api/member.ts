@@ -20,6 +20,8 @@ export interface Member {
   credit_total?: string | number
   level_id?: string
   level_name?: string
+  /** The member's labels. */
+  group_id?: (number | string)[]
   member_code?: string
   /** 10 while the member still has to fill in the shop's registration form. */
   register_form_status?: number | string
@@ -29,11 +31,25 @@ export interface Member {
   create_time?: string
   order_num?: number | string
   coupon_num?: number | string
+  /** Those that can be used now. */
+  coupon_total?: number | string
+  /** Gift cards that can be used now. */
+  gift_card_count?: number | string
+  /** The member may verify orders. */
+  is_verify?: Flag
+}
+
+/** The merchant's shop that a member runs in the mall. */
+export interface OwnShop {
+  /** The mall has let it in. */
+  is_settled?: Flag
+  /** Its mini program. */
+  app_id?: string
 }
 
 export interface UserInfo {
   data: Member
-  merchant?: Record<string, unknown>
+  merchant?: OwnShop
   register_form?: { id?: string, content?: string }
   gift_card?: { active_count: number | string }
   /** The member may verify orders. */

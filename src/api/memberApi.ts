@@ -1,5 +1,5 @@
 import type { UserInfo } from './member'
-import type { ShoppingReward } from './reward'
+import type { Gift, RedPacket, Reward, ShoppingReward, WaitingGift } from './reward'
 import { get, post } from './operation'
 
 export const memberApi = {
@@ -37,16 +37,16 @@ export const memberApi = {
   getMyCreditRank: get('/member/rank/my-credit'),
   getMyConsumeRank: get('/member/rank/my-consume'),
   checkFinancePayStatus: post('/member/recharge/check'),
-  checkNewGifts: get('/apps/newGifts/index/un-login'),
-  sendGifts: get('/apps/newGifts/index/send-new'),
-  holidayGiftGet: post('/apps/holidayGift/index/get'),
+  checkNewGifts: get<Reward>('/apps/newGifts/index/un-login'),
+  sendGifts: get<Reward>('/apps/newGifts/index/send-new'),
+  holidayGiftGet: post<{ data: Gift[] }>('/apps/holidayGift/index/get'),
   getRechargeRewardActivity: get('/apps/rechargeReward/index/get-activity'),
-  getConsumeRewardActivity: get('/apps/consumeReward/index/send-reward'),
+  getConsumeRewardActivity: get<Reward>('/apps/consumeReward/index/send-reward'),
   sendShoppingReward: get<ShoppingReward>('/apps/shoppingReward/index/send-reward'),
   getCreditSet: get('/member/index/get-credit-set'),
   getCreditDetail: get('/member/credit/index'),
   getRedpacketList: get('/member/red-package/my-red-package'),
-  getNoRedpacket: get('/member/red-package/list'),
+  getNoRedpacket: get<{ list: RedPacket[] }>('/member/red-package/list'),
   getRedpacket: post('/member/red-package/get'),
   checkAppVersion: get<{ data: { version: string, description?: string, download_url?: string } }>('/apps/uniapp/upgrade/check'),
   getAppMsgCount: get<{ count: number }>('/member/message/list/get-unread-count'),
@@ -70,9 +70,9 @@ export const memberApi = {
   fundTransferExecute: post('/apps/fundTransfer/index/execute'),
   fundTransferShare: get('/apps/fundTransfer/index/share-coupon'),
   fundTransferReceive: get('/apps/fundTransfer/index/receive-coupon'),
-  memberDayData: get('/apps/memberDay/index/get-pop'),
+  memberDayData: get<{ data: WaitingGift | never[] }>('/apps/memberDay/index/get-pop'),
   changeMemberDay: post('/apps/memberDay/index/change-pop'),
   birthdayGuide: get('/apps/birthdayGift/index/get-birthday-guide'),
-  BirthdayData: get('/apps/birthdayGift/index/get-pop'),
+  BirthdayData: get<{ data: WaitingGift | never[] }>('/apps/birthdayGift/index/get-pop'),
   changeBirthday: post('/apps/birthdayGift/index/change-pop'),
 }

@@ -23,7 +23,7 @@ export interface LocalMerchantRow {
   ave_price: Amount
   /** "-1" when it isn't known. */
   distance: string
-  goods: LocalGoodsRow[]
+  goods_list: LocalGoodsRow[]
 }
 
 export interface LocalGoodsRow {
@@ -58,4 +58,9 @@ export interface Merchant {
   sales_count: number | string
   view_count: number | string
   coupons?: (PlacedCoupon & { receive: Flag })[]
+  /** The activities that its home page shows. */
+  groups_show_activity?: Flag
+  groups_activity_id?: string
+  seckill_show_activity?: Flag
+  seckill_activity_id?: string
 }

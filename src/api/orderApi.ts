@@ -1,3 +1,4 @@
+import type { UnpaidOrder } from './order'
 import { get, post, upload } from './operation'
 
 /** What the shop lets buyers upload; the size in KB. */
@@ -39,7 +40,7 @@ export const orderApi = {
   getUploadSet: get<{ settings: Record<'image' | 'video', UploadLimits> }>('/utility/attachment/upload/get-settings'),
   queryExpress: get('/order/refund/query-express'),
   refundList: get('/order/refund/list'),
-  getFirstCloseOrder: get('/order/list/get-first-close-order'),
+  getFirstCloseOrder: get<{ order?: UnpaidOrder }>('/order/list/get-first-close-order'),
   getTotal: get('/order/list/get-total'),
   getDispatchArea: get('/dispatch/intracity/get-dispatch-area'),
   queryOrderStatus: post('/dispatch/intracity/query-order-status'),

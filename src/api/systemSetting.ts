@@ -37,7 +37,16 @@ export interface SystemSetting {
   dispatch_sort?: string
   share?: { title?: string, description?: string, logo?: string, link_type?: number | string, link?: string }
   /** The login box; with `type` "1" a picture of the shop's own, on which areas in percent are the buttons. */
-  login_auth_setting?: { type?: string, style?: string, thumb?: string, diy_data?: Record<'x' | 'y' | 'w' | 'h', number | string>[] }
+  login_auth_setting?: {
+    type?: string
+    style?: string
+    thumb?: string
+    diy_data?: Record<'x' | 'y' | 'w' | 'h', number | string>[]
+    /** What invites buyers to keep the shop's mini program: a picture of the shop's own with "1", else one of three. */
+    xcx_type?: number | string
+    xcx_popup?: number | string
+    xcx_thumb?: string
+  }
   storage?: {
     storage_model?: number | string
     type?: string

@@ -50,7 +50,7 @@ async function decide(to: RouteLocationNormalized, from: RouteLocationNormalized
   }
   if (login.isLogin && useSettingStore().mustRegister && to.path !== '/pagesMember/bindTel/mobile') await login.getRegisterInfo()
 
-  if (await mustChooseStore(to, from)) return { path: STORE_LIST, replace: true }
+  if (await mustChooseStore(to, from)) return { path: STORE_LIST, replace: true, state: { beginsAnew: true } }
   const audit = WITHOUT_AUDIT.includes(to.path) ? undefined : await getMemberAudit(to, from)
   if (to.path === '/pagesMemberAudit/index') return audit ?? true
   // Runs also when the audit has decided: a login box that it opens still shows.

@@ -1,7 +1,6 @@
 import { closeOthers, keepPages } from '@/runtime/pages'
 import { toast } from '@/runtime/toast'
 import { afterEach } from './afterEach'
-import { STORE_LIST } from './chainStore'
 import { beforeEach } from './guardChain'
 import { router } from './router'
 
@@ -10,7 +9,7 @@ keepPages(router)
 router.afterEach((to, _from, failure) => {
   if (failure) return
   // The choice of a store begins the visit anew.
-  if (to.path === STORE_LIST && to.redirectedFrom) void closeOthers(router)
+  if (history.state.beginsAnew) void closeOthers(router)
   afterEach(to)
 })
 router.onError(error => {

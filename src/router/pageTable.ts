@@ -1,8 +1,9 @@
 import type { PageRecord } from '@/runtime/pageRecord'
+import { home } from './home'
 
 /** Every page of the app, by its name. */
 export const pageTable = {
-  home_index: { path: '/pages/index/index', bar: '加载中...', title: '首页', pullDown: true },
+  home_index: home,
 
   good_list: { path: '/pagesGoods/goodList/index', bar: '商品列表', title: '列表', pullDown: true },
   good_category: { path: '/pagesGoods/categoryList/index', bar: '商品分类', title: '分类' },

@@ -6,7 +6,7 @@ import { currentRoute, pages, topPage } from '@/runtime/pages'
 import { toast } from '@/runtime/toast'
 import { useLoginStore } from '@/store/login'
 import { useSettingStore } from '@/store/setting'
-import { back, replaceAll } from './navigate'
+import { auto, back, replaceAll } from './navigate'
 
 const waiting = new Set<string>()
 
@@ -82,6 +82,7 @@ const reactions: Reaction[] = [
     },
   },
   { to: codes.CHAIN_SHOP_CLOSE, when: () => useSettingStore().is_chain_shop, react: chainStoreClosed },
+  { to: codes.MEMBER_AUDIT_TO_LOGIN, react: () => auto('/pagesMember/bindTel/mobile') },
   { to: codes.NO_TOAST, react: () => {} },
 ]
 

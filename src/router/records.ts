@@ -1,5 +1,6 @@
 import type { RouteRecordRaw } from 'vue-router'
 import type { PageRecord } from '@/runtime/pageRecord'
+import { home } from './home'
 import { pageGuards } from './pageGuards'
 import { pageTable } from './pageTable'
 
@@ -7,16 +8,13 @@ import { pageTable } from './pageTable'
 const views = import.meta.glob<{ default: object }>(['../views/**/*.vue', '!**/components/**'])
 const emptyPage = () => import('@/runtime/EmptyPage.vue')
 
-export const HOME = pageTable.home_index.path
-
-export const records: RouteRecordRaw[] = [
-  ...Object.entries<PageRecord>(pageTable).map(([name, page]) => ({
+/** Every page but home. */
+export const records: RouteRecordRaw[] = Object.entries<PageRecord>(pageTable)
+  .filter(([, page]) => page !== home)
+  .map(([name, page]) => ({
     name,
     path: page.path,
-    alias: page.path === HOME ? '/' : [],
     meta: { ...page },
     component: views[`../views${page.path}.vue`] ?? emptyPage,
     beforeEnter: pageGuards[name] ?? [],
-  })),
-  { path: '/:unknown(.*)*', meta: { bar: '页面不存在' }, component: () => import('@/runtime/UnknownPage.vue') },
-]
+  }))

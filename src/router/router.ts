@@ -1,4 +1,29 @@
 import { createRouter, createWebHistory } from 'vue-router'
-import { records } from './records'
+import { home } from './home'
 
-export const router = createRouter({ history: createWebHistory(import.meta.env.BASE_URL), routes: records })
+const ELSEWHERE = 'elsewhere'
+
+export const router = createRouter({
+  history: createWebHistory(import.meta.env.BASE_URL),
+  routes: [
+    { name: 'home_index', path: home.path, alias: '/', meta: { ...home }, component: () => import('@/views/pages/index/index.vue') },
+    { name: ELSEWHERE, path: '/:elsewhere(.*)*', meta: { bar: '页面不存在' }, component: () => import('@/runtime/UnknownPage.vue') },
+  ],
+})
+
+let learning: Promise<void> | undefined
+let learned = false
+
+/** The table of all pages comes when the first of them is wanted, or when home has been drawn. */
+export function learnPages() {
+  return learning ??= import('./records').then(({ records }) => {
+    records.forEach(record => router.addRoute(record))
+    learned = true
+  })
+}
+
+router.beforeEach(async to => {
+  if (to.name !== ELSEWHERE || learned) return
+  await learnPages()
+  return to.fullPath
+})

@@ -12,6 +12,8 @@ interface Moments {
   scroll: (top: number) => unknown
   /** The indicator stays until the listener's promise settles. */
   pullDown: () => unknown
+  /** The buyer passes the page on. */
+  share: () => unknown
 }
 type Moment = keyof Moments
 type Listeners = { [M in Moment]: Set<Moments[M]> }
@@ -63,7 +65,7 @@ function openPage(route: RouteLocationNormalizedLoaded, position: number): OpenP
     position,
     route,
     bar: reactive(barOf(route.meta)),
-    listeners: { show: new Set(), hide: new Set(), reachBottom: new Set(), scroll: new Set(), pullDown: new Set() },
+    listeners: { show: new Set(), hide: new Set(), reachBottom: new Set(), scroll: new Set(), pullDown: new Set(), share: new Set() },
     scroller: null,
     asksLogin: true,
     asksPhone: true,
@@ -127,3 +129,4 @@ export const onPageHide = (listener: () => unknown) => listen('hide', listener)
 export const onReachBottom = (listener: () => unknown) => listen('reachBottom', listener)
 export const onPageScroll = (listener: (top: number) => unknown) => listen('scroll', listener)
 export const onPullDownRefresh = (listener: () => unknown) => listen('pullDown', listener)
+export const onShare = (listener: () => unknown) => listen('share', listener)

@@ -1,3 +1,4 @@
+import type { ChainShopInfo } from '@/api/chainShop'
 import type { RouteTarget } from '@/common/route'
 import { defineStore } from 'pinia'
 import { chainShopApi } from '@/api/chainShopApi'
@@ -9,7 +10,7 @@ import { useSettingStore } from './setting'
 export const useChainShopStore = defineStore('chainShop', {
   keep: ['enter_url'],
   state: () => ({
-    chain_shop_info: { logo: '', name: '', business_time: '', province: '', city: '', area: '', address: '', distance: '' },
+    chain_shop_info: { logo: '', name: '', business_time: '', province: '', city: '', area: '', address: '', distance: '' } as ChainShopInfo,
     /** The phone told its position when it was last asked. */
     auth_location: true,
     /** Where the list of stores returns to after the choice. */

@@ -1,5 +1,5 @@
 import type { Form } from '@/api/form'
-import type { Member, UserInfo } from '@/api/member'
+import type { Member, OwnShop, UserInfo } from '@/api/member'
 import type { RouteTarget } from '@/common/route'
 import { defineStore } from 'pinia'
 import { loginApi } from '@/api/loginApi'
@@ -16,7 +16,7 @@ type Callback = () => unknown
 function nobody() {
   return {
     userInfo: {} as Partial<Member>,
-    merchantInfo: {} as Record<string, unknown>,
+    merchantInfo: {} as OwnShop,
     /** Whether the member has a bound phone; null until that is known. */
     isBind: null as boolean | null,
     register_form_status: 0 as number | string,
@@ -129,8 +129,8 @@ export const useLoginStore = defineStore('login', {
       // A login makes several ask at once.
       const answer = await memberApi.getUserInfo({}, { cache: 500, errorToast: false })
       if (!ok(answer)) return
-      const { data, merchant, register_form } = answer
-      this.setUserInfo(data)
+      const { data, merchant, register_form, gift_card, is_verify } = answer
+      this.setUserInfo({ ...data, gift_card_count: gift_card?.active_count, is_verify })
       this.merchantInfo = merchant ?? {}
       this.setRegisterForm(register_form)
       this.register_form_status = data.register_form_status ?? 0

@@ -1,3 +1,4 @@
+import type { Reward } from '@/api/reward'
 import { defineStore } from 'pinia'
 import { memberApi } from '@/api/memberApi'
 import { ok } from '@/api/operation'
@@ -40,7 +41,7 @@ export const useMemberStore = defineStore('member', {
     /** The reward for a paid order; null when there is none. */
     async sendShoppingReward(order_id: string) {
       const answer = await memberApi.sendShoppingReward({ order_id }, { errorToast: false }).catch(() => null)
-      return answer && ok(answer) ? { ...answer, red_package: readJson<unknown>(answer.red_package, null) } : null
+      return answer && ok(answer) ? { ...answer, red_package: readJson<Reward['red_package']>(answer.red_package, null) } : null
     },
   },
 })

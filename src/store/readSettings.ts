@@ -1,9 +1,23 @@
-import type { SystemSetting } from '@/api/systemSetting'
+import type { LinkEntry } from '@/api/decoration'
+import type { Flag, SystemSetting } from '@/api/systemSetting'
 import { isOn, readJson } from '@/common/value'
 
+/** One of the shop's floating buttons. */
+export interface LayerEntry extends LinkEntry {
+  /** "share", "customer", or anything else for a link. */
+  id?: string
+  show?: Flag
+  /** 1 for a button of its own, 0 for one that unfolds from the group's. */
+  entrance?: Flag
+  icon?: string
+}
+
 export interface LayerGroup {
-  items?: unknown[]
-  pages?: { url: string, show: unknown }[]
+  items?: LayerEntry[]
+  pages?: { url: string, show?: Flag }[]
+  /** The group's own button, folded and unfolded. */
+  show_icon?: string
+  hide_icon?: string
 }
 
 /** The settings answer in the form in which the app uses it; what is missing has its usual value. */
@@ -41,7 +55,7 @@ export function readSettings(settings: SystemSetting) {
       ...settings.article,
     },
     layerGroup: readJson<LayerGroup>(settings.suspension_button_setting, {}),
-    hotKeywords: readJson<string[]>(settings.sysset?.hot_keywords, []),
+    hotKeywords: readJson<{ name: string }[]>(settings.sysset?.hot_keywords, []).map(({ name }) => name),
     register_form: { status: isOn(registry_settings.register_form?.status) },
     register_group: {
       status: isOn(registry_settings.register_group?.status),
