@@ -20,7 +20,7 @@ export async function switchChainShop({ chainInfo }: Store) {
 /** Stores are listed by their distance, once the phone tells where it is. */
 export async function getLocation(_: unknown, page?: DecoratedPage) {
   if (!page || !await getLocationAddress()) return
-  await Promise.all(page.body.filter(({ id }) => id === 'chainlist').map(widget => page.loadWidget(widget)))
+  await Promise.all(page.body.filter(({ id }) => ['chainlist', 'chainswitch'].includes(id)).map(widget => page.loadWidget(widget)))
 }
 
 export async function openLocation({ chainInfo: { lat = '', lng = '', name, ...place } }: Store) {

@@ -1,4 +1,4 @@
-import type { Decoration, Listed, PageType, PlacedWidget, Widget } from '@/api/decoration'
+import type { Decoration, Listed, PageType, PlacedAdvs, PlacedWidget, Widget } from '@/api/decoration'
 import type { Answer } from '@/api/operation'
 import { isOn } from '@/common/value'
 import { media } from '@/store/media'
@@ -6,17 +6,20 @@ import { media } from '@/store/media'
 /** The widgets that don't stand in the body; those of the header from below. */
 const areas = {
   top: ['topmenu', 'fixedsearch', 'followbar'],
-  bottom: ['detail_navbar', 'diymenu'],
+  bottom: ['detail_navbar'],
   fixed: ['advs', 'danmu', 'gotop', 'layer'],
 }
 type Area = keyof typeof areas
 
 export type PageLists = Record<Area | 'body', Widget[]>
 
+export const BROWSE_AFTER_LOGIN_CODE = 321000
+export const NO_BROWSE_PERM_CODE = 321001
+
 /** What stands alone on a page that this buyer may not see, by the server's result code. */
 const notices: Record<number, { tip: string, content: string, type: 'toIndex' | 'login' }> = {
-  321000: { tip: '需要登录后浏览', content: '登录', type: 'login' },
-  321001: { tip: '暂无浏览权限，请联系商城管理员', content: '去首页', type: 'toIndex' },
+  [BROWSE_AFTER_LOGIN_CODE]: { tip: '需要登录后浏览', content: '登录', type: 'login' },
+  [NO_BROWSE_PERM_CODE]: { tip: '暂无浏览权限，请联系商城管理员', content: '去首页', type: 'toIndex' },
 }
 
 const listOf = <Item>(list?: Listed<Item> | null) => Object.values(list ?? [])
@@ -28,6 +31,17 @@ function readEntry(entry: object) {
     return [name, name === 'child' ? listOf(value) : value]
   })
   return Object.fromEntries(fields)
+}
+
+const isAdvs = (placed: PlacedWidget | PlacedAdvs): placed is PlacedAdvs => placed.id === 'advs'
+
+/** Gives the few widgets that come in another form the form of the rest. */
+function inForm(placed: PlacedWidget | PlacedAdvs, page: Decoration): PlacedWidget {
+  if (isAdvs(placed)) {
+    const { id, _comIndex_, items, ...params } = placed
+    return { id, _comIndex_, params, data: items }
+  }
+  return placed.id === 'flowmain' ? { ...placed, params: { ...placed.params, page_id: page.id } } : placed
 }
 
 function readWidget(placed: PlacedWidget, key: string): Widget {
@@ -45,9 +59,9 @@ export function createPageList({ error, page }: Answer<{ page?: Decoration }>, t
   const notice = notices[error]
   if (notice) return [readWidget({ id: 'notice_modules', params: notice }, 'notice_modules')]
   if (error || !page) return null
-  const placed = listOf(page.content)
-  if (!placed.some(({ id }) => id === 'diymenu')) placed.push({ id: 'diymenu' })
-  return placed.map((widget, position) => readWidget(widget, `_com_idx_${[type, page.id, widget.id, position].join('_')}`))
+  // The bottom menu belongs to the shop and not to the page.
+  const placed = listOf(page.content).filter(({ id }) => id !== 'diymenu')
+  return placed.map((widget, position) => readWidget(inForm(widget, page), `_com_idx_${[type, page.id, widget.id, position].join('_')}`))
 }
 
 function areaOf(widget: PlacedWidget): Area | 'body' {

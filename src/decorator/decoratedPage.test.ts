@@ -33,6 +33,8 @@ it('puts the widgets in their places', async () => {
     { id: 'topmenu' },
     { id: 'search' },
     { id: 'gotop' },
+    { id: 'diymenu' },
+    { id: 'detail_navbar' },
     { id: 'topBanner' },
     { id: 'followbar' },
     { id: 'title', istop: '0' },
@@ -43,7 +45,7 @@ it('puts the widgets in their places', async () => {
   await page.load()
   expect(idsOf(page.top)).toBe('followbar fixedsearch topmenu member')
   expect(idsOf(page.body)).toBe('topBanner search title')
-  expect(idsOf(page.bottom)).toBe('diymenu')
+  expect(idsOf(page.bottom)).toBe('detail_navbar')
   expect(idsOf(page.fixed)).toBe('gotop')
 })
 
@@ -97,6 +99,7 @@ it('forgets answers that a newer question has overtaken', async () => {
   const goods = answersOf<{ list: never[] }>()
   vi.spyOn(goodApi, 'goodList').mockImplementation(goods.ask as typeof goodApi.goodList)
   const asked = [page.loadWidget(widget!), page.loadWidget(widget!)]
+  await vi.waitUntil(() => goods.settle.length === 2)
   goods.settle[1]!({ error: 200705 })
   goods.settle[0]!({ error: 1 })
   await Promise.all(asked)

@@ -3,7 +3,9 @@ import type { DecorationRequest } from './fetchDecoration'
 import type { PageSettings, Widget } from '@/api/decoration'
 import { shallowReactive } from 'vue'
 import { toast } from '@/runtime/toast'
-import { createPageList, splitPageList } from './createPageList'
+import { useLoginStore } from '@/store/login'
+import { BROWSE_AFTER_LOGIN_CODE, createPageList, NO_BROWSE_PERM_CODE, splitPageList } from './createPageList'
+import { customPageViewPerm } from './customPageViewPerm'
 import { fetchDecoration } from './fetchDecoration'
 import { widgetTable } from './widgetTable'
 
@@ -17,12 +19,17 @@ export interface WidgetInfo extends Partial<Pick<Widget, 'params' | 'style' | 'd
 export interface DecoratedPage extends PageLists {
   request: DecorationRequest
   settings: PageSettings
+  /** Other pages of the shop that were opened inside this one, and the one whose body shows in place of its own. */
+  tabs: DecoratedPage[]
+  tab?: DecoratedPage
   /** By widget id for all widgets of a kind, by `_comIndex_` for one of them. */
   pageInfo: Record<string, WidgetInfo>
   /** How many widgets of the body are drawn; the others wait until the buyer comes near. */
   shown: number
   /** Rises with each load; the widgets then ask for their data again. */
   loads: number
+  /** Until the first question is answered. */
+  waiting: boolean
   load: (fresh?: boolean) => Promise<void>
   /** Asks for what a widget shows, or for the next page of its rows. */
   loadWidget: (widget: Widget, step?: 'load' | 'next') => Promise<void>
@@ -33,6 +40,12 @@ export interface DecoratedPage extends PageLists {
 /** A widget, or what it got so far, with more: settings are merged one by one, lists replaced. */
 export function withInfo<Part extends WidgetInfo>(part: Part, info?: WidgetInfo): Part {
   return info ? { ...part, ...info, params: { ...part.params, ...info.params }, style: { ...part.style, ...info.style } } : part
+}
+
+/** Whom the app doesn't know yet, the server judges alone. */
+function maySee(settings: PageSettings = {}) {
+  const { userInfo } = useLoginStore()
+  return !userInfo.level_id || customPageViewPerm(settings, userInfo)
 }
 
 export function decoratedPage(request: DecorationRequest): DecoratedPage {
@@ -48,6 +61,7 @@ export function decoratedPage(request: DecorationRequest): DecoratedPage {
   const page: DecoratedPage = shallowReactive({
     request,
     settings: {},
+    tabs: [],
     pageInfo: shallowReactive<Record<string, WidgetInfo>>({}),
     top: [],
     body: [],
@@ -55,16 +69,19 @@ export function decoratedPage(request: DecorationRequest): DecoratedPage {
     fixed: [],
     shown: 0,
     loads: 0,
+    waiting: true,
 
     async load(fresh = false) {
       await newest('page', fetchDecoration(request, fresh), answer => {
-        const list = createPageList(answer, request.type)
+        const list = createPageList(maySee(answer.page?.common) ? answer : { error: NO_BROWSE_PERM_CODE }, request.type)
         if (!answer.error && !answer.page) toast('当前页面不存在')
+        if (answer.error === BROWSE_AFTER_LOGIN_CODE && request.isTab) useLoginStore().setModal(true)
         if (!list) return
         Object.assign(page, splitPageList(list), { settings: answer.page?.common ?? page.settings, loads: page.loads + 1 })
         // Who pulls the page down stands at its top; a login in the middle of it must not move it.
         if (fresh) page.shown = 0
       }).catch((error: Error) => toast(error.message))
+      page.waiting = false
     },
 
     async loadWidget(widget, step = 'load') {

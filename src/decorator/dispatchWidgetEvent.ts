@@ -1,8 +1,18 @@
 import type { DecoratedPage } from './decoratedPage'
 import type { WidgetEvent } from './widgetEvents'
 
-/** Does what follows a tap on any page; the page itself may do more. What that is loads with the first tap. */
+let handlers: Promise<typeof import('./widgetEventHandlers')> | undefined
+
+/** Loaded with the first tap. One promise for all, so that quick taps are answered in their order. */
+function load() {
+  return handlers ??= import('./widgetEventHandlers').catch(cause => {
+    handlers = undefined
+    throw cause
+  })
+}
+
+/** Does what follows a tap on any page; the page itself may do more. */
 export async function dispatchWidgetEvent({ target, data }: WidgetEvent, page?: DecoratedPage) {
-  const { widgetEventHandlers } = await import('./widgetEventHandlers')
+  const { widgetEventHandlers } = await load()
   await widgetEventHandlers[target]?.(data as never, page)
 }

@@ -21,6 +21,9 @@ async function showContact() {
   if (await root.getWxCode()) root.changeWxCode(true)
 }
 
+/** Both names lead to the shop's staff in WeChat. */
+export const isContact = (link?: string) => link === 'wx_service' || link === 'wechat'
+
 interface LinkOptions {
   /** The mini program that a "wxapp:" link means. */
   appId?: string
@@ -31,6 +34,6 @@ interface LinkOptions {
 /** Opens what an entry of a decoration links to: a page, a web address, a chat, a telephone … */
 export async function openLink(link: string | undefined, { appId, fill = true }: LinkOptions = {}) {
   if (!link) return
-  if (link === 'wx_service') return showContact()
+  if (isContact(link)) return showContact()
   return auto(fill ? fillLinkPlaceholders(link) : link, { appId })
 }

@@ -1,6 +1,7 @@
 import type { PageType } from '@/api/decoration'
 import { watch } from 'vue'
 import { useRoute } from 'vue-router'
+import { clearAllCache } from '@/api/reuse'
 import { onPullDownRefresh, useOpenPage } from '@/runtime/pages'
 import { useLoginStore } from '@/store/login'
 import { decoratedPage } from './decoratedPage'
@@ -12,13 +13,19 @@ export function useDecoratedPage(type: PageType, id?: string) {
   const login = useLoginStore()
   const page = decoratedPage({ type, id, previewId: query.previewId?.toString() })
 
-  watch(() => page.settings, ({ title, params: { navbgcolor, funbtncolor } = {} }) => {
-    bar.title = title || meta.title || bar.title
+  watch([() => page.settings, () => page.waiting], ([{ title, params: { navbgcolor, funbtncolor } = {} }, waiting]) => {
+    if (!waiting) bar.title = title || meta.title || bar.title
     if (navbgcolor) Object.assign(bar, { background: navbgcolor, color: funbtncolor === 'white' ? '#fff' : '#000' })
   })
   // Members may see other pages, goods and prices than guests.
-  watch(() => login.isLogin, () => page.load())
-  onPullDownRefresh(() => page.load(true))
-  void page.load()
+  watch(() => login.isLogin, () => {
+    page.tabs = page.tab ? [page.tab] : []
+    return Promise.all([page, ...page.tabs].map(shown => shown.load()))
+  })
+  onPullDownRefresh(() => {
+    clearAllCache()
+    return (page.tab ?? page).load(true)
+  })
+  void page.load('refresh' in query)
   return page
 }

@@ -1,22 +1,25 @@
-import type { ShallowRef } from 'vue'
+import type { Ref, ShallowRef } from 'vue'
 import type { DecoratedPage } from './decoratedPage'
+import { useTimeoutFn } from '@vueuse/core'
 import { computed, ref, watch, watchEffect } from 'vue'
 import { realPx2rpx, rpx } from '@/platform/screen'
-import { useOpenPage } from '@/runtime/pages'
+import { onPageScroll, useOpenPage } from '@/runtime/pages'
 import { getComponentsLength, heightOf } from './heights'
 
-/** Acts each time the element comes near the screen, and again while it stays there. */
-function whenNear(element: Readonly<ShallowRef<HTMLElement | null>>, act: () => unknown) {
+/** Acts each time the element comes into view, or half a screen before, and again while it stays there. */
+function whenSeen(element: Readonly<ShallowRef<HTMLElement | null>>, ahead: Ref<boolean>, act: () => unknown) {
   const page = useOpenPage()
   const acted = ref(0)
-  watch([element, () => page.scroller, acted], ([target, root], _, onCleanup) => {
+  watch([element, () => page.scroller, ahead, acted], ([target, root, early], _, onCleanup) => {
     if (!target) return
+    // The bottom menu hides what is behind it.
+    const hidden = root?.querySelector<HTMLElement>('.page-box > footer')?.offsetHeight ?? 0
     const observer = new IntersectionObserver(async ([entry]) => {
       if (!entry!.isIntersecting) return
       observer.disconnect()
       await act()
       acted.value++
-    }, { root, rootMargin: '0px 0px 50%' })
+    }, { root, rootMargin: early ? '0px 0px 50%' : `0px 0px -${hidden}px` })
     observer.observe(target)
     onCleanup(() => observer.disconnect())
   }, { flush: 'post' })
@@ -25,14 +28,20 @@ function whenNear(element: Readonly<ShallowRef<HTMLElement | null>>, act: () => 
 /** Draws the widgets of a page's body a part of the screen at a time. `rest` is the element that holds the place of the others. */
 export function useLazyLoadList(page: () => DecoratedPage, rest: Readonly<ShallowRef<HTMLElement | null>>) {
   const screenHeight = realPx2rpx(window.innerHeight)
+  /** Only what is seen loads with the page; what follows comes when the buyer begins to scroll, or has looked at it for a while. */
+  const ahead = ref(false)
+  const lookAhead = () => ahead.value = true
+  onPageScroll(lookAhead)
+  useTimeoutFn(lookAhead, 3000)
+
   const showingList = computed(() => page().body.slice(0, page().shown))
   const waiting = computed(() => page().body.slice(page().shown))
   const unfinished = computed(() => showingList.value.find(({ _comIndex_ }) => page().pageInfo[_comIndex_]?.isLoadAll === false))
 
-  const showMore = (height: number) => page().shown = getComponentsLength(page().body, height, page().shown)
+  const showMore = (screens: number) => page().shown = getComponentsLength(page().body, screens * screenHeight, page().shown)
 
-  watchEffect(() => page().shown || showMore(1.1 * screenHeight))
-  whenNear(rest, () => unfinished.value ? page().loadWidget(unfinished.value, 'next') : showMore(0.5 * screenHeight))
+  watchEffect(() => page().shown || showMore(0.6))
+  whenSeen(rest, ahead, () => unfinished.value ? page().loadWidget(unfinished.value, 'next') : showMore(ahead.value ? 0.5 : 0.1))
 
   return {
     showingList,

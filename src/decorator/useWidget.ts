@@ -20,6 +20,11 @@ export function useWidget(props: { componentData: Widget }) {
         borderRadius: rpx(Number(radius ?? -1) < 0 ? 24 : radius),
       }
     }),
+    /** The corners of a widget that rounds the upper and the lower ones apart. */
+    corners: computed(() => {
+      const { topradius, bottomradius } = props.componentData.style
+      return [topradius, topradius, bottomradius, bottomradius].map(rpx).join(' ')
+    }),
     /** Reports a tap. An action of another widget is named in full: "chainShop/toList". */
     emit(action: string, data?: unknown) {
       report({ target: action.includes('/') ? action : `${props.componentData.id}/${action}`, data })

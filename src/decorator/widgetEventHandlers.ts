@@ -1,18 +1,23 @@
 import type { DecoratedPage } from './decoratedPage'
+import type { PlacedCoupon } from '@/api/coupon'
 import type { LinkEntry, MenuItem, Widget } from '@/api/decoration'
 import type { Activities } from '@/api/goods'
+import { PAGE_TYPE_HOME } from '@/api/decoration'
 import { isOn, same } from '@/common/value'
 import { previewImage } from '@/components/media/previewImage'
+import { receiveCoupon } from '@/composables/receiveCoupon'
 import { requireMember } from '@/composables/requireMember'
 import { callPhone } from '@/platform/phone'
 import { localStorage } from '@/platform/storage'
 import { auto, replaceAll } from '@/router/navigate'
 import { topPage } from '@/runtime/pages'
+import { toast } from '@/runtime/toast'
 import { useLoginStore } from '@/store/login'
 import { useRootStore } from '@/store/root'
 import { useSettingStore } from '@/store/setting'
 import { getLocation, openLocation, switchChainShop } from './chainStoreEvents'
-import { openLink } from './openLink'
+import { turnTab } from './homeTabs'
+import { isContact, openLink } from './openLink'
 
 /** Each reads its own part of what the widget tells. */
 type Reaction = (data: never, page?: DecoratedPage) => unknown
@@ -22,6 +27,7 @@ type Texts = Partial<Query>
 const HOME = '/pages/index/index'
 const GOODS = '/pagesGoods/detail/index'
 const MERCHANT = '/pagesMerchant/index/index'
+const DOWN_LINE = '/pagesCommission/downLine'
 const WEEK = 7 * 24 * 3600 * 1000
 
 const open = (path: string, query?: Query) => () => auto({ path, query })
@@ -57,7 +63,13 @@ function besideSearch(side: 'left' | 'right') {
 function openDownLine() {
   const { commissionGroups, hasPlugin } = useSettingStore()
   const inGroups = hasPlugin('commissionGroups') && same(commissionGroups.status, 1)
-  return auto(inGroups ? '/pagesCommission/downLineSub' : '/pagesCommission/downLine')
+  return auto(inGroups ? '/pagesCommission/downLineSub' : DOWN_LINE)
+}
+
+/** All widgets of a kind ask the server again. */
+function reload(id: string) {
+  return (_: unknown, page?: DecoratedPage) =>
+    Promise.all(page?.body.filter(widget => widget.id === id).map(widget => page.loadWidget(widget)) ?? [])
 }
 
 const creditPages: Texts = { credit: '/pagesMember/credit/index', order: '/pagesOrder/list', rule: '/pagesMember/rules/index?type=2' }
@@ -76,7 +88,6 @@ export const widgetEventHandlers: Partial<Record<string, Reaction>> = {
   'title/clickSubtitle': follow,
   'listmenu/clickSubtitle': follow,
   'icongroup/clickItem': follow,
-  'blockgroup/clickItem': follow,
   'followbar/clickBtn': follow,
   'menu/clickItem': followItem,
   'menu2/clickItem': followItem,
@@ -119,12 +130,18 @@ export const widgetEventHandlers: Partial<Record<string, Reaction>> = {
   'groups/clickMore': (query: Query) => query.type && auto({ path: '/pagesGoods/activity/groupsList', query }),
   'groupsRebate/clickMore': ({ activityId: id }: Texts) => id && auto({ path: '/pagesGoods/activity/groupsRebateList', query: { id } }),
   'groupsFission/clickMore': ({ activityId: id }: Texts) => id && auto({ path: '/pagesGoods/activity/groupsFissionList', query: { id } }),
+  // The home page shows them inside itself.
+  'topmenu/clickItem': ({ value, key }: { value: LinkEntry, key: number }, page) => page?.request.type === PAGE_TYPE_HOME ? turnTab(page, key) : follow(value),
   'tabbar/clickItem': ({ data, key }: { data: Widget, key: number }, page) => {
     page?.setPageInfo({ [data._comIndex_]: { params: { current: key } } })
     return page?.loadWidget(data)
   },
 
-  // Articles, live rooms and forms
+  // Coupons, articles, live rooms and forms
+  'coupon/getCoupon': ({ id, is_free, pick_type }: PlacedCoupon) => {
+    if (isOn(is_free)) return receiveCoupon(id)
+    return auto(same(pick_type, 1) ? { path: '/pagesMember/coupon/detail/index', query: { id } } : '/pagesMember/coupon/list/index')
+  },
   'article/detail': ({ item }: { item: { id?: string } }) => auto({ path: '/pagesArticle/detail/index', query: { id: item.id ?? '' } }),
   'liver/clickItem': ({ item }: { item: { id: string, broadcast_room_id: string } }) => useRootStore().openLiver({ liverId: item.id, broadId: item.broadcast_room_id }),
   'diyform/formFocus': () => requireMember('submit_form'),
@@ -132,6 +149,12 @@ export const widgetEventHandlers: Partial<Record<string, Reaction>> = {
   // Merchants and stores
   'merchgroup/clickGood': ({ good: { id } }: { good: { id: string } }) => auto({ path: GOODS, query: { goods_id: id } }),
   'merchgroup/clickBtn': ({ item: { merchid } }: { item: { merchid: string } }) => auto({ path: MERCHANT, query: { shop: merchid } }),
+  'merchgroup/turnTab': ({ item, componentData }: { item: { id: string }, componentData: Widget }, page) => {
+    page?.setPageInfo({ [componentData._comIndex_]: { params: { industry: item.id } } })
+    return page?.loadWidget(componentData)
+  },
+  'merchgroup/move': reload('merchgroup'),
+  'merchgroup2/toMerchantHome': ({ merchid }: { merchid: string }) => auto({ path: '/pagesMerchant/localLive/cateringHome', query: { shop_id: merchid } }),
   'merchshopentrance/clickBtn': ({ params: { id } }: { params: { id: string } }) => auto({ path: MERCHANT, query: { shop: id } }),
   'chainShop/toDetail': ({ id }: { id: string }) => auto({ path: '/pagesChainShop/detail/index', query: { id } }),
   'chainShop/toList': open('/pagesChainShop/list/index', { switchChainShop: '1' }),
@@ -148,6 +171,14 @@ export const widgetEventHandlers: Partial<Record<string, Reaction>> = {
   'member/credit': open('/pagesMember/credit/index'),
   'member/coupon': open('/pagesMember/coupon/list/index', { tabIndex: '2' }),
   'member/giftCard': open('/pagesGiftCard/my/index'),
+  'member/clickToSignPage': ({ value: { params: { signlink } } }: { value: { params: Texts } }) =>
+    isContact(signlink) ? openLink(signlink) : requireMember() && auto('/pagesSignIn/index'),
+  'member/clickToMyShop': () => {
+    const { app_id: appId } = useLoginStore().merchantInfo
+    return appId ? auto(`wxapp:${HOME}`, { appId }) : toast('未能获取appid')
+  },
+  'member/goWriteOff': open('/pagesWriteOff/goods/index'),
+  'memberInfo/memberCoding': open('/pagesMember/memberInfo/memberCoding'),
   'credit/clickMemberInfo': open('/pagesMember/memberInfo/index'),
   'credit/clickBtn': ({ type }: { type: string }) => auto(creditPages[type] ?? '/pagesCreditShop/list'),
   'bindmobile/clickBtn': ({ params: { mobile } }: { params: Texts }) =>
@@ -158,6 +189,8 @@ export const widgetEventHandlers: Partial<Record<string, Reaction>> = {
   },
 
   // Commissions
+  'blockgroup/clickItem': (tile: LinkEntry) => tile.linkurl === DOWN_LINE ? openDownLine() : follow(tile),
+  'commission_sharecode/clickItem': open('/pagesCommission/index/PosterIndex'),
   'distributor/checkLevel': open('/pagesCommission/level'),
   'distributor/goWithDraw': open('/pagesCommission/withdraw/index'),
   'distributor/goWithDrawDetail': open('/pagesCommission/withdraw/list'),

@@ -1,4 +1,5 @@
 import type { InjectionKey } from 'vue'
+import type { DecoratedPage } from './decoratedPage'
 
 /** What a buyer did with a widget. */
 export interface WidgetEvent {
@@ -8,4 +9,4 @@ export interface WidgetEvent {
 }
 
 /** Where the widgets of a page report what buyers do with them. */
-export const widgetEventKey: InjectionKey<(event: WidgetEvent) => unknown> = Symbol('widget events')
+export const widgetEventKey: InjectionKey<(event: WidgetEvent, page?: DecoratedPage) => unknown> = Symbol('widget events')

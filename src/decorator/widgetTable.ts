@@ -1,9 +1,9 @@
 import type { Component } from 'vue'
 import type { DecoratedPage, WidgetInfo } from './decoratedPage'
+import type { GoodsActivityKind } from './loaders/decorateGoodsItem'
 import { useSettingStore } from '@/store/setting'
-import { activityGoods } from './loaders/activityGoods'
-import { diyform } from './loaders/diyform'
-import { goods, swipergoods, tabbar, tileGoods } from './loaders/goods'
+
+type Loader = (widget: never, page: DecoratedPage) => Promise<WidgetInfo | null>
 
 interface WidgetKind {
   /** Its file in widgets/. */
@@ -11,10 +11,32 @@ interface WidgetKind {
   /** False: the shop doesn't offer it. */
   when?: () => boolean
   /** Asks the server for what the widget shows; null when there is nothing new. */
-  load?: (widget: never, page: DecoratedPage) => Promise<WidgetInfo | null>
+  load?: Loader
   /** Adds the next page of rows; the widgets below wait until it says `isLoadAll`. */
-  next?: WidgetKind['load']
+  next?: Loader
 }
+
+/** They come with the first widget that needs them. */
+const loaders = {
+  activityGoods: () => import('./loaders/activityGoods'),
+  article: () => import('./loaders/article'),
+  chainStores: () => import('./loaders/chainStores'),
+  commission: () => import('./loaders/commission'),
+  credit: () => import('./loaders/credit'),
+  diyform: () => import('./loaders/diyform'),
+  goods: () => import('./loaders/goods'),
+  member: () => import('./loaders/member'),
+  merchantInfo: () => import('./loaders/merchantInfo'),
+  merchgroup: () => import('./loaders/merchgroup'),
+  merchgroup2: () => import('./loaders/merchgroup2'),
+  notices: () => import('./loaders/notices'),
+  tabbar: () => import('./loaders/tabbar'),
+}
+
+function later<Name extends string>(file: () => Promise<Record<Name, Loader>>, name: Name): Loader {
+  return async (widget, page) => (await file())[name](widget, page)
+}
+const activityGoods = (kind: GoodsActivityKind): Loader => async widget => (await loaders.activityGoods()).activityGoods(kind)(widget)
 
 const plugin = (name: string) => () => useSettingStore().hasPlugin(name)
 const chainStores = () => useSettingStore().is_chain_shop && useSettingStore().hasPlugin('chainShop')
@@ -22,18 +44,17 @@ const chainStores = () => useSettingStore().is_chain_shop && useSettingStore().h
 /** Every kind of widget, by the id that the server gives it. */
 export const widgetTable: Partial<Record<string, WidgetKind>> = {
   // Goods
-  goods: { component: 'Goods', load: goods },
-  tabbar: { component: 'TabbarTopmenu', load: tabbar },
-  swipergoods: { component: 'PicturesSwipergoods', load: swipergoods },
-  tileGoods: { component: 'CubeHotAreaTile', load: tileGoods },
+  goods: { component: 'Goods', load: later(loaders.goods, 'goods') },
+  tabbar: { component: 'TabbarTopmenu', load: later(loaders.tabbar, 'tabbar') },
+  swipergoods: { component: 'PicturesSwipergoods', load: later(loaders.goods, 'swipergoods') },
+  tileGoods: { component: 'CubeHotAreaTile', load: later(loaders.goods, 'tileGoods') },
   groupsgoods: { component: 'Groupsgoods' },
   presell: { component: 'ActivityGoods', when: plugin('presell'), load: activityGoods('presell') },
   seckill: { component: 'ActivityGoods', when: plugin('seckill'), load: activityGoods('seckill') },
   groups: { component: 'ActivityGoods', when: plugin('groups'), load: activityGoods('groups') },
   groupsRebate: { component: 'ActivityGoods', when: plugin('groupsRebate'), load: activityGoods('groupsRebate') },
   groupsFission: { component: 'ActivityGoods', when: plugin('groupsFission'), load: activityGoods('groupsFission') },
-  workDiscount: { component: 'ActivityGoods', when: plugin('workDiscount') },
-  periodicBuy: { component: 'ActivityGoods', when: plugin('periodicBuy') },
+  workDiscount: { component: 'ActivityGoods', when: plugin('workDiscount'), load: later(loaders.activityGoods, 'workDiscount') },
   coupon: { component: 'Coupon' },
 
   // Pictures, words and links
@@ -53,13 +74,13 @@ export const widgetTable: Partial<Record<string, WidgetKind>> = {
   menu2: { component: 'MyMenuMenu2' },
   listmenu: { component: 'ListmenuIcongroup' },
   icongroup: { component: 'ListmenuIcongroup' },
-  blockgroup: { component: 'CommissionSharecodeBlockgroup' },
-  article: { component: 'Article' },
+  blockgroup: { component: 'CommissionSharecodeBlockgroup', load: later(loaders.commission, 'blockgroup') },
+  article: { component: 'Article', load: later(loaders.article, 'article') },
   video: { component: 'MyVideo' },
   liver: { component: 'Liver', when: plugin('broadcast') },
-  notice: { component: 'NoticeDanmu' },
+  notice: { component: 'CustomNotice', load: later(loaders.notices, 'notice') },
   notice_modules: { component: 'NoticeModules' },
-  diyform: { component: 'Diyform', when: plugin('diyform'), load: diyform },
+  diyform: { component: 'Diyform', when: plugin('diyform'), load: later(loaders.diyform, 'diyform') },
 
   // Search, and what stands at the edges of the page
   search: { component: 'Search' },
@@ -67,25 +88,24 @@ export const widgetTable: Partial<Record<string, WidgetKind>> = {
   topmenu: { component: 'TabbarTopmenu' },
   followbar: { component: 'FollowbarFollowpublicaccount' },
   followpublicaccount: { component: 'FollowbarFollowpublicaccount' },
-  diymenu: { component: 'Diymenu' },
   gotop: { component: 'GotopLayer' },
-  layer: { component: 'GotopLayer' },
-  danmu: { component: 'NoticeDanmu' },
+  danmu: { component: 'Danmu', load: later(loaders.notices, 'danmu') },
   advs: { component: 'Advs' },
+  flowmain: { component: 'Flowmain' },
 
   // Stores and merchants
-  chainswitch: { component: 'Chainswitch', when: chainStores },
-  chainlist: { component: 'Chainlist', when: chainStores },
-  merchgroup: { component: 'Merchgroup' },
-  merchgroup2: { component: 'Merchgroup2' },
-  merchantInfo: { component: 'MerchantInfo' },
+  chainswitch: { component: 'Chainswitch', when: chainStores, load: later(loaders.chainStores, 'chainswitch') },
+  chainlist: { component: 'Chainlist', when: chainStores, load: later(loaders.chainStores, 'chainlist') },
+  merchgroup: { component: 'Merchgroup', load: later(loaders.merchgroup, 'merchgroup') },
+  merchgroup2: { component: 'Merchgroup2', load: later(loaders.merchgroup2, 'merchgroup2'), next: later(loaders.merchgroup2, 'moreMerchants') },
+  merchantInfo: { component: 'MerchantInfo', load: later(loaders.merchantInfo, 'merchantInfo') },
 
   // The member's own
-  member: { component: 'Member' },
-  credit: { component: 'Credit' },
+  member: { component: 'Member', load: later(loaders.member, 'member') },
+  credit: { component: 'Credit', load: later(loaders.credit, 'credit') },
   bindmobile: { component: 'BindmobileLogout' },
   logout: { component: 'BindmobileLogout' },
-  distributor: { component: 'Distributor' },
+  distributor: { component: 'Distributor', load: later(loaders.commission, 'distributor') },
   commission_sharecode: { component: 'CommissionSharecodeBlockgroup' },
 }
 

@@ -1,14 +1,17 @@
 import type { GoodsActivityKind } from './decorateGoodsItem'
 import type { Widget } from '@/api/decoration'
+import type { GoodsActivity, GoodsRow } from '@/api/goods'
 import { goodApi } from '@/api/goodApi'
+import { readGoods } from '@/api/goods'
 import { ok } from '@/api/operation'
+import { same } from '@/common/value'
 import { useSettingStore } from '@/store/setting'
 import { activityGoodsItem } from './decorateGoodsItem'
 import { rowsFrom } from './rowsFrom'
 
-type ActivityWidget = Widget<{
-  /** "0" in a mall of merchants: goods of several activities, picked one by one. */
-  activityGoodsType?: string
+export type ActivityWidget = Widget<{
+  /** 0 in a mall of merchants: goods of several activities, picked one by one. */
+  activityGoodsType?: number | string
   activityData?: { id?: string }
 }, object, { id?: string, seckillData?: { id?: string } }>
 
@@ -20,15 +23,18 @@ async function getActivity(activity_id: string) {
   return answer && ok(answer) ? answer : undefined
 }
 
-/** Merchants of a mall take part in these with goods of their own. */
-const OF_MERCHANTS: GoodsActivityKind[] = ['seckill', 'groups']
+/** True for goods that merchants of a mall brought into activities of their own. */
+export function isOfMerchants({ id, params }: Pick<ActivityWidget, 'id' | 'params'>) {
+  return useSettingStore().is_merchant && ['seckill', 'groups'].includes(id) && same(params.activityGoodsType, 0)
+}
 
 /** The goods of one activity that the shop picked; each kind of activity has its own widget. */
 export function activityGoods(kind: GoodsActivityKind) {
-  return async ({ params, data }: ActivityWidget) => {
+  return async (widget: ActivityWidget) => {
+    const { params, data } = widget
     const wanted = { id: data.map(({ id }) => id), get_activity: 1, activity_type: kind }
     const read = (row: Parameters<typeof activityGoodsItem>[0]) => activityGoodsItem(row, kind)
-    if (useSettingStore().is_merchant && OF_MERCHANTS.includes(kind) && params.activityGoodsType === '0') {
+    if (isOfMerchants(widget)) {
       const activity_id = data.map(({ seckillData }) => seckillData?.id)
       return rowsFrom(await goodApi.getActivityGoods({ ...wanted, ...(kind === 'seckill' && { activity_id }) }, quiet), read)
     }
@@ -39,4 +45,9 @@ export function activityGoods(kind: GoodsActivityKind) {
     const rows = rowsFrom(goods, read)
     return rows && { ...rows, params: { activeInfo } }
   }
+}
+
+/** Work discounts bring their goods with the page. */
+export async function workDiscount({ data }: Widget<object, object, GoodsRow & { workDiscountData?: GoodsActivity }>) {
+  return { data: data.map(({ workDiscountData, ...goods }) => ({ ...readGoods(goods), gid: goods.id, activities: { workDiscount: workDiscountData } })) }
 }

@@ -1,19 +1,20 @@
-import type { Activities, ActivityKind, GoodsRow } from '@/api/goods'
+import type { ActivityKind, GoodsRow } from '@/api/goods'
+import { readGoods } from '@/api/goods'
 import { getActivityName } from '@/common/activity'
-import { isOn, same } from '@/common/value'
+import { isOn } from '@/common/value'
 import { media } from '@/store/media'
 
 export type DecorateGoodsItem = ReturnType<typeof decorateGoodsItem>
 
 /** A goods as the widgets show it, at the price that this buyer pays. */
-export function decorateGoodsItem(goods: GoodsRow) {
-  const activities: Activities = Array.isArray(goods.activities) ? {} : goods.activities
+export function decorateGoodsItem(row: GoodsRow) {
+  const goods = readGoods(row)
+  const { activities, ext_field, goods_coupon: [goods_coupon] } = goods
   const { member_price, commission, integral_commission, fullReduce } = activities
   return {
     ...goods,
-    ...goods.ext_field,
+    ...ext_field,
     gid: goods.id,
-    activities,
     activityName: getActivityName(activities),
     thumb: media(goods.thumb),
     single_row_thumb: media(goods.single_row_thumb),
@@ -22,8 +23,7 @@ export function decorateGoodsItem(goods: GoodsRow) {
     commission,
     integral: integral_commission,
     isFullReduce: Boolean(fullReduce),
-    isFree: [0, 8].includes(Number(goods.type)) && same(goods.dispatch_express, 1) && same(goods.dispatch_type, 0),
-    goods_coupon: goods.goods_coupon?.[0],
+    goods_coupon,
   }
 }
 
@@ -44,6 +44,6 @@ export function activityGoodsItem(goods: GoodsRow, kind: GoodsActivityKind) {
   const item = decorateGoodsItem(goods)
   const activity = item.activities[kind] ?? item.activities.preheat_activity
   const [own, ofOptions] = normalPrices[kind]
-  const cheapest = ofOptions && isOn(goods.has_option) && activity?.price_range?.[ofOptions]
-  return { ...item, price: goods.price, productprice: cheapest || goods[own], activity }
+  const cheapest = ofOptions && item.has_option && activity?.price_range?.[ofOptions]
+  return { ...item, price: goods.price, productprice: cheapest || goods[own], activities: { ...item.activities, [kind]: activity } }
 }

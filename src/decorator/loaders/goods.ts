@@ -1,4 +1,3 @@
-import type { WidgetInfo } from '../decoratedPage'
 import type { GoodsWidget } from './goodsParams'
 import type { Widget } from '@/api/decoration'
 import { goodApi } from '@/api/goodApi'
@@ -7,7 +6,7 @@ import { getParams } from './goodsParams'
 import { creditGoods, ecGoods } from './otherGoods'
 import { rowsFrom } from './rowsFrom'
 
-async function shopGoods(widget: GoodsWidget) {
+export async function shopGoods(widget: GoodsWidget) {
   const params = getParams(widget)
   return params && rowsFrom(await goodApi.goodList(params), decorateGoodsItem)
 }
@@ -18,13 +17,6 @@ const sources = [shopGoods, creditGoods, ecGoods]
 export async function goods(widget: GoodsWidget) {
   const ask = sources[Number(widget.params.goodstype ?? 0)]
   return ask && widget.data.length ? ask(widget) : null
-}
-
-/** Rows of goods behind tabs: those of the chosen tab are loaded. */
-export async function tabbar({ params: { current = 0 }, data }: Widget<{ current?: number }, object, { goods: GoodsWidget }>): Promise<WidgetInfo> {
-  const tab = data[current]
-  const rows = tab && await shopGoods(tab.goods)
-  return { data: rows ? data.map(other => other === tab ? { ...tab, goods: { ...tab.goods, ...rows } } : other) : data }
 }
 
 interface Picked { id?: string }

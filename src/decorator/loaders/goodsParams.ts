@@ -15,13 +15,15 @@ export type GoodsWidget = Widget<{
   goodsnum?: Choice
   cateid?: Choice
   groupid?: Choice
+  /** Of goods that one merchant sells. */
+  sub_shop_id?: string
 }, object, { id?: string, gid?: string }>
 
 /** By `goodssort`. */
 const sorts = [{ sort: '', by: 'desc' }, { sort: 'sales', by: 'desc' }, { sort: 'price', by: 'desc' }, { sort: 'price', by: 'asc' }]
 
 /** Which goods the shop chose; null when it hasn't. */
-function choiceOf({ params: { goodsdata, cateid, groupid }, data }: GoodsWidget): Params | null {
+function choiceOf({ params: { goodsdata, cateid, groupid, sub_shop_id }, data }: GoodsWidget): Params | null {
   const id = data.flatMap(({ gid }) => gid ?? [])
   switch (String(goodsdata)) {
     // These keep the order in which the shop picked them.
@@ -31,6 +33,7 @@ function choiceOf({ params: { goodsdata, cateid, groupid }, data }: GoodsWidget)
     case '3': case 'is_new': return { is_new: 1 }
     case '4': case 'is_hot': return { is_hot: 1 }
     case '5': case 'is_recommand': return { is_recommand: 1 }
+    case 'merchant': return { sub_shop_id, sort: 'display_order', by: 'desc' }
     default: return {}
   }
 }

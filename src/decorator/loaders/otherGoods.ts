@@ -16,8 +16,8 @@ function creditGoodsItem({ id, goods_id, type, sale, credit_shop_stock, min_pric
     credit_good: true,
     /** "1" for a coupon. */
     act_type: String(type),
-    sales: sale,
-    stock: credit_shop_stock,
+    sales: Number(sale),
+    stock: Number(credit_shop_stock),
     credit_shop_credit: min_price_credit,
     credit_shop_price: min_price,
     ...(same(type, 1)
@@ -32,7 +32,7 @@ function creditGoodsItem({ id, goods_id, type, sale, credit_shop_stock, min_pric
           title: shop_goods?.title,
           sub_title: shop_goods?.sub_title,
           has_option: shop_goods?.has_option,
-          type: shop_goods?.goods_type,
+          type: Number(shop_goods?.goods_type),
           thumb: media(shop_goods?.thumb),
           productprice: shop_goods?.price,
         }),
@@ -42,7 +42,7 @@ function creditGoodsItem({ id, goods_id, type, sale, credit_shop_stock, min_pric
 export type EcGoodsItem = ReturnType<typeof ecGoodsItem>
 
 function ecGoodsItem({ id, title, thumb_img, sale, sale_price, stock_num }: EcGoodsRow) {
-  return { id, gid: id, isEcGoods: true, title, thumb: media(thumb_img), sales: sale, stock: stock_num, price: sale_price, productprice: sale_price }
+  return { id, gid: id, isEcGoods: true, title, thumb: media(thumb_img), sales: Number(sale), stock: Number(stock_num), price: sale_price, productprice: sale_price }
 }
 
 const quiet = { errorToast: false }

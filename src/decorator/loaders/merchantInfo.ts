@@ -1,0 +1,35 @@
+import type { Widget } from '@/api/decoration'
+import type { Merchant } from '@/api/merchant'
+import { generalApi } from '@/api/generalApi'
+import { ok } from '@/api/operation'
+import { isOn, same } from '@/common/value'
+import { localStorage } from '@/platform/storage'
+import { media, staticImg } from '@/store/media'
+
+const VERIFIED = 20
+
+function labelsOf({ is_self_shop, sub_shop_tag, verify_status }: Merchant) {
+  return [
+    { type: 'self', name: isOn(is_self_shop) && '自营' },
+    { type: 'tag', name: isOn(sub_shop_tag?.id) && sub_shop_tag?.name },
+    { type: 'auth', name: same(verify_status, VERIFIED) && '已认证' },
+  ].filter(({ name }) => name)
+}
+
+export type MerchantHead = NonNullable<Awaited<ReturnType<typeof merchantInfo>>>['params']
+
+/** The head of a merchant's pages. The page names the merchant, or it is the one that was visited last. */
+export async function merchantInfo({ params: { shop } }: Widget<{ shop?: string }>) {
+  const answer = await generalApi.getMerchantInfo({ id: shop ?? localStorage.getItem('merchant__id') }, { errorToast: false })
+  if (!ok(answer)) return null
+  const { data } = answer
+  return {
+    data: data.coupons ?? [],
+    params: {
+      ...data,
+      logo: media(data.logo),
+      labels: labelsOf(data),
+      bgimg: media(data.background_image) || staticImg('decorate/shop_top_bg.png'),
+    },
+  }
+}

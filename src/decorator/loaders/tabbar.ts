@@ -1,0 +1,29 @@
+import type { WidgetInfo } from '../decoratedPage'
+import type { GoodsWidget } from './goodsParams'
+import type { LinkEntry, Widget } from '@/api/decoration'
+import type { Flag } from '@/api/systemSetting'
+import { shopGoods } from './goods'
+
+/** A tab of goods, or an entry of the home page's top menu. */
+export interface TabEntry extends LinkEntry {
+  title?: string
+  subtitle?: string
+  imgurl?: string
+  /** 2 shows the picture in place of the title. */
+  mainStyle?: Flag
+  goods?: GoodsWidget
+}
+
+export interface TabParams {
+  /** The chosen tab. */
+  current?: number
+  /** The goods that are there, and the tab to which they belong. */
+  shown?: { tab: number, goods: GoodsWidget }
+}
+
+/** The goods of the chosen tab; none when they can't be had. */
+export async function tabbar({ params: { current = 0 }, data }: Widget<TabParams, object, TabEntry>): Promise<WidgetInfo> {
+  const goods = data[current]?.goods
+  const rows = goods && await shopGoods(goods).catch(() => null)
+  return { data, params: { shown: goods && { tab: current, goods: { ...goods, data: rows?.data ?? [] } } } }
+}

@@ -1,0 +1,32 @@
+import type { Decoration, PlacedWidget } from '@/api/decoration'
+import type { Merchant } from '@/api/merchant'
+import type { Answer } from '@/api/operation'
+import { generalApi } from '@/api/generalApi'
+import { ok } from '@/api/operation'
+import { isOn, readJson } from '@/common/value'
+
+const style = { marginleft: '24', margintop: '20', radius: 16, background: '#ffffff', bgcolor: '#ffffff' }
+const shown = { showprice: '1', showproductprice: '1', showsales: '1', marketShow: '1', titleLabel: '1' }
+
+/** The activities that the merchant takes part in, and its goods. */
+function offersOf({ id, ...merchant }: Merchant): PlacedWidget[] {
+  const activities = [
+    { kind: 'groups', titletext: '超值拼团', open: merchant.groups_show_activity, activity: merchant.groups_activity_id },
+    { kind: 'seckill', titletext: '限时秒杀', open: merchant.seckill_show_activity, activity: merchant.seckill_activity_id },
+  ].filter(({ open, activity }) => isOn(open) && activity)
+  return [
+    ...activities.map(({ kind, titletext, activity }) =>
+      ({ id: kind, _comIndex_: `${kind}_merchant`, params: { ...shown, titletext, activityData: { id: activity } }, style: { ...style, listtype: 'scroll' } })),
+    { id: 'goods', _comIndex_: 'goods_merchant', params: { ...shown, goodsdata: 'merchant', sub_shop_id: id, goodsnum: 10 }, style: { ...style, liststyle: 'block two', buystyle: 'buybtn-5' }, data: [{}] },
+  ]
+}
+
+/** A merchant chooses widgets of a template; what it sells always follows. */
+export async function merchantPage(id?: string): Promise<Answer<{ page?: Decoration }>> {
+  const quiet = { errorToast: false }
+  const [template, info] = await Promise.all([generalApi.getMerchantTemp({ id }, quiet), generalApi.getMerchantInfo({ id }, quiet)])
+  if (!ok(template)) return template
+  const chosen = readJson<(PlacedWidget & { isShow?: boolean })[]>(template.data.template_setting, []).filter(({ isShow }) => isShow)
+  const content = chosen.map(widget => ({ ...widget, params: { ...widget.params, shop: id } }))
+  return { error: 0, page: { id: id ?? '', common: {}, content: [...content, ...ok(info) ? offersOf(info.data) : []] } }
+}
