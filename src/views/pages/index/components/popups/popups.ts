@@ -1,0 +1,104 @@
+import type { Component } from 'vue'
+import type { Turn } from './usePopupQueue'
+import type { Gift, WaitingGift } from '@/api/reward'
+import { creditShopApi } from '@/api/creditShopApi'
+import { generalApi } from '@/api/generalApi'
+import { memberApi } from '@/api/memberApi'
+import { ok } from '@/api/operation'
+import { orderApi } from '@/api/orderApi'
+import { dateUtils } from '@/common/date'
+import { isOn, same } from '@/common/value'
+import { giftOf } from '@/components/reward/giftOf'
+import { localStorage, sessionStorage } from '@/platform/storage'
+import { operationSystem } from '@/platform/system'
+import { useLoginStore } from '@/store/login'
+import { useMemberStore } from '@/store/member'
+import { useRootStore } from '@/store/root'
+import { useSettingStore } from '@/store/setting'
+
+/** Its component loads now that there is something to show. */
+async function overlay(file: Promise<{ default: Component }>, props: object = {}) {
+  return { component: (await file).default, props }
+}
+const gift = (type: string, actData: Gift) => overlay(import('@/components/reward/ActivityModal.vue'), { type, actData })
+
+const forMembers = (plugin: string) => useLoginStore().isLogin && useSettingStore().hasPlugin(plugin)
+
+async function* privacy(): Turn {
+  const setting = useSettingStore()
+  if (operationSystem() !== 'ios' || localStorage.getItem('show_privacy')) return
+  if (!setting.appSettings.privacy_agreement) await setting.getAppSettings()
+  yield overlay(import('./PrivacyPrompt.vue'), { content: setting.appSettings.privacy_agreement?.content })
+  localStorage.setItem('show_privacy', 1)
+}
+
+async function* appUpdate(): Turn {
+  const member = useMemberStore()
+  if (!member.isFirstShowUpdate) return
+  if (!member.updateInfo.version) await member.checkUpdate()
+  if (!member.isShowUpdate) return
+  yield overlay(import('./UpdatePrompt.vue'), { updateInfo: member.updateInfo })
+  member.isFirstShowUpdate = false
+}
+
+async function* unpaidOrder(): Turn {
+  const root = useRootStore()
+  const reminds = useLoginStore().isLogin && same(useSettingStore().systemSetting.strengthen_state, 1)
+  if (!reminds || root.showUnPaidOrderFlag) return
+  const { order } = await orderApi.getFirstCloseOrder()
+  if (!order || dateUtils.parse(order.auto_close_time).getTime() <= Date.now()) return
+  root.showUnPaidOrderFlag = true
+  yield overlay(import('./UnPayOrder.vue'), { orderData: order })
+}
+
+/** A guest sees what a new member gets; a new member gets it. */
+async function* newGifts(): Turn {
+  const root = useRootStore()
+  const { isLogin } = useLoginStore()
+  if (!useSettingStore().hasPlugin('newGifts') || (root.showNewGiftsFlag && !isLogin)) return
+  const answer = await memberApi[isLogin ? 'sendGifts' : 'checkNewGifts']({}, { errorToast: false })
+  const welcome = ok(answer) && giftOf('newGifts', answer)
+  if (!welcome || !welcome.contents.length || root.showNewGiftsFlag) return
+  root.showNewGiftsFlag = true
+  yield gift('newGifts', welcome)
+}
+
+async function* inviterReward(): Turn {
+  const id = sessionStorage.getItem('inviter-rid')
+  if (!id || !forMembers('inviterReward')) return
+  const answer = await generalApi.inviterPop({ id })
+  if (same(answer.data, 1)) yield overlay(import('./InviterReward.vue'))
+}
+
+async function* holidayGifts(): Turn {
+  if (!forMembers('holidayGift')) return
+  const { data = [] } = await memberApi.holidayGiftGet()
+  for (const holidayGift of data) yield gift('holidayGift', holidayGift)
+}
+
+/** The mall brings these until it hears that the buyer has seen them. */
+async function* waitingGift(type: string, { data }: { data?: WaitingGift | never[] }, tellSeen: typeof memberApi.changeBirthday): Turn {
+  if (!data || !('receive_id' in data)) return
+  yield gift(type, data)
+  await tellSeen({ id: data.receive_id })
+}
+
+async function* birthdayGift(): Turn {
+  if (forMembers('birthdayGift')) yield* waitingGift('birthdayGift', await memberApi.BirthdayData(), memberApi.changeBirthday)
+}
+
+async function* memberDay(): Turn {
+  if (forMembers('memberDay')) yield* waitingGift('memberDay', await memberApi.memberDayData(), memberApi.changeMemberDay)
+}
+
+async function* creditClean(): Turn {
+  const { data } = forMembers('creditClean') ? await creditShopApi.getcreditClean() : {}
+  if (isOn(data?.tips)) yield overlay(import('./CreditClean.vue'), { cleanData: data?.settings })
+}
+
+// What may come over the home page by itself, in this order.
+export const prompts = [privacy, appUpdate]
+/** Asked for once a login. */
+export const greetings = [unpaidOrder, newGifts]
+/** Asked for each time the page shows. */
+export const news = [inviterReward, holidayGifts, birthdayGift, memberDay, creditClean]
