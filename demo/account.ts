@@ -7,10 +7,10 @@ import { registerForm } from './registration'
 import { refuse, serve, serveMember } from './serve'
 
 serveMember(memberApi.getUserInfo, (_, { member, shop }) => ({
-  data: member,
+  data: { ...member, coupon_total: member.coupon_num },
   merchant: { is_settled: false },
   register_form: registerForm(shop),
-  gift_card: { active_count: 0 },
+  gift_card: { active_count: 1 },
   is_verify: '0',
 }))
 

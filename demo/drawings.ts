@@ -1,8 +1,13 @@
-import type { IconifyJSON } from '@iconify/types'
+import { readdirSync, readFileSync } from 'node:fs'
 import { createRequire } from 'node:module'
-import { getIconData } from '@iconify/utils'
+import { dirname, join } from 'node:path'
 
-const emojis: IconifyJSON = createRequire(import.meta.url)('@iconify-json/fluent-emoji-flat/icons.json')
+const require = createRequire(import.meta.url)
+const folder = join(dirname(require.resolve('@lobehub/fluent-emoji-3d/package.json')), 'assets')
+const files = new Set(readdirSync(folder))
+const names: Record<string, string> = require('@iconify-json/fluent-emoji-flat/chars.json')
+/** The picture of each emoji by its name; the files are called after its code. */
+const pictures = new Map(Object.entries(names).map(([code, name]) => [name, [`${code}.webp`, `${code}-fe0f.webp`].find(file => files.has(file))]))
 
 /** Soft grounds: light, deeper, and a dark tone for words. */
 const palettes = [
@@ -23,13 +28,15 @@ function paletteOf(name: string) {
 
 const escape = (text: string) => text.replace(/[<>&"]/g, sign => `&#${sign.charCodeAt(0)};`)
 
-export const isEmoji = (name: string) => Boolean(getIconData(emojis, name))
+export const isEmoji = (name: string) => Boolean(pictures.get(name))
 
-function emoji(name: string, size: number, x: number, y: number) {
-  return `<svg x="${x - size / 2}" y="${y - size / 2}" width="${size}" height="${size}" viewBox="0 0 32 32">${getIconData(emojis, name)?.body}</svg>`
+export function emoji(name: string, size: number, x: number, y: number) {
+  const file = pictures.get(name)
+  const data = file && readFileSync(join(folder, file), 'base64')
+  return data ? `<image x="${x - size / 2}" y="${y - size / 2}" width="${size}" height="${size}" href="data:image/webp;base64,${data}"/>` : ''
 }
 
-function svg(width: number, height: number, body: string) {
+export function svg(width: number, height: number, body: string) {
   return `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}" viewBox="0 0 ${width} ${height}" font-family="PingFang SC,Noto Sans CJK SC,Microsoft YaHei,sans-serif">${body}</svg>`
 }
 
@@ -42,8 +49,8 @@ function ground(width: number, height: number, [light, deep]: readonly string[],
 export function product(name: string) {
   const palette = paletteOf(name)
   return svg(600, 600, `${ground(600, 600, palette)}
-    <circle cx="300" cy="290" r="215" fill="#fff" opacity=".55"/><ellipse cx="300" cy="478" rx="130" ry="16" fill="${palette[2]}" opacity=".14"/>
-    ${emoji(name, 320, 300, 300)}`)
+    <circle cx="300" cy="290" r="215" fill="#fff" opacity=".55"/><ellipse cx="300" cy="466" rx="130" ry="15" fill="${palette[2]}" opacity=".14"/>
+    ${emoji(name, 350, 300, 294)}`)
 }
 
 /** Words and a thing: side by side in a wide picture, one above the other in a square or tall one. */
@@ -53,7 +60,7 @@ export function banner(name: string, title: string, subtitle: string, width = 75
   const wide = width > height * 1.5
   const [x, y] = wide ? [width - side * 0.5, side * 0.5] : [width - side * 0.36, height - side * 0.34]
   const [left, top] = wide ? [side * 0.14, side * 0.48] : [side * 0.09, side * 0.2]
-  const size = Math.min(side / 7, (wide ? width - side * 1.15 : width - left * 2) / Math.max(title.length, subtitle.length * 0.54))
+  const size = Math.min(Math.max(side / 7, 36), (wide ? width - side * 1.15 : width - left * 2) / Math.max(title.length, subtitle.length * 0.54))
   return svg(width, height, `${ground(width, height, palette)}
     <circle cx="${x}" cy="${y}" r="${side * (wide ? 0.42 : 0.3)}" fill="#fff" opacity=".5"/>${emoji(name, side * (wide ? 0.58 : 0.44), x, y)}
     <text x="${left}" y="${top}" font-size="${size}" font-weight="700" fill="${palette[2]}">${escape(title)}</text>

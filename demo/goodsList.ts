@@ -45,7 +45,7 @@ export function rowOf(product: Product): GoodsRow {
   }
 }
 
-const wishes: Record<string, (product: Product, wish: string, params: Params) => boolean> = {
+export const wishes: Record<string, (product: Product, wish: string, params: Params) => boolean> = {
   title: ({ title, sub_title }, words) => words.split(/\s+/).every(word => `${title}${sub_title}`.includes(word)),
   // A category holds the goods of those below it.
   category_id: ({ category_id }, wish) => category_id.startsWith(wish),
@@ -83,6 +83,9 @@ serve(goodApi.goodList, (params, { shop }) => {
     page_size: size,
   }
 })
+
+/** Goods that merchants of a mall brought into activities. */
+serve(goodApi.getActivityGoods, (params, { shop }) => ({ list: find(shop.goods, params).map(rowOf) }))
 
 serve(goodApi.getActivity, ({ activity_id }) => {
   const activity = activities.find(({ id }) => id === activity_id)

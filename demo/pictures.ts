@@ -1,7 +1,8 @@
 import { renderSVG } from 'uqr'
-import { banner, isEmoji, mark, placeholder, portrait, product } from './drawings'
+import { backdrop, banner, isEmoji, mark, placeholder, portrait, product } from './drawings'
+import { homePicture } from './homePictures'
 
-const kinds: Record<string, (name: string) => string> = { mark, member: portrait, qr: renderSVG }
+const kinds: Record<string, (name: string) => string> = { backdrop, mark, member: portrait, qr: renderSVG }
 
 /**
  * Pictures that the shop uploaded. Any drawing of the Fluent Emoji set can be had by its name:
@@ -11,6 +12,7 @@ const kinds: Record<string, (name: string) => string> = { mark, member: portrait
 export function shopPicture(path: string) {
   if (path === 'logo.png') return portrait('bento-box')
   const [kind = '', name = '', title = '', subtitle = ''] = path.replace(/\.\w+$/, '').split('/')
+  if (kind === 'home') return homePicture(name)
   if (kind !== 'qr' && !isEmoji(name)) return placeholder()
   const [, width, height] = /^banner-(\d+)x(\d+)$/.exec(kind)?.map(Number) ?? []
   return kind.startsWith('banner') ? banner(name, title, subtitle, width, height) : (kinds[kind] ?? product)(name)

@@ -1,4 +1,6 @@
+import { centrePictures } from './centrePictures'
 import { backdrop, banner, cross, mark, nothing, placeholder, portrait, stamp, tag } from './drawings'
+import { popupPicture } from './popupPictures'
 
 /** What a picture's path is about. */
 const things: [RegExp, string][] = [
@@ -18,7 +20,7 @@ const things: [RegExp, string][] = [
   [/success|complete|pass|suc\b/i, 'check-mark-button'],
   [/timeout|expire|past|lost|losing|fail|invalid/i, 'hourglass-done'],
   [/star/i, 'star'],
-  [/share/i, 'megaphone'],
+  [/share|notice/i, 'megaphone'],
   [/weixin|wx/i, 'speech-balloon'],
   [/copy|link/i, 'paperclip'],
   [/scan|qr|ma\b/i, 'camera'],
@@ -31,6 +33,7 @@ const thingIn = (path: string, otherwise: string) => things.find(([pattern]) => 
 
 /** How a picture is drawn, by its path; the first line that fits counts. */
 const drawings: [RegExp, (path: string) => string][] = [
+  ...centrePictures,
   [/^login\/style/, path => backdrop(path, 750, 900)],
   [/shop_close/, () => nothing('convenience-store')],
   [/sale_out/, () => stamp('已售罄')],
@@ -41,11 +44,11 @@ const drawings: [RegExp, (path: string) => string][] = [
   [/avatar/, () => portrait('cook')],
   [/logo|default_chain/, () => portrait('convenience-store')],
   [/^default\/|no_?data|nogood|empty|default-page|no_browse/i, path => nothing(thingIn(path, 'package'))],
-  [/bg|back|poster|layer/i, path => backdrop(path)],
+  [/bg|back|poster|layer|2_def/i, path => backdrop(path)],
   [/banner|top[-.]|adv/i, path => banner(thingIn(path, 'shopping-bags'), '拾味集', '把四季的好味道带回家')],
   [/goods|picture|menu_radius|_def|_normal|video|thumb|tile/i, placeholder],
   [/./, path => mark(thingIn(path, 'sparkles'))],
 ]
 
 /** The app's static pictures: each has a drawing, also one that nobody thought of. */
-export const staticPicture = (path: string) => drawings.find(([pattern]) => pattern.test(path))![1](path)
+export const staticPicture = (path: string) => popupPicture(path) ?? drawings.find(([pattern]) => pattern.test(path))![1](path)

@@ -2,6 +2,7 @@ import type { Call } from './call'
 import type { Params } from './params'
 import type { ChainShopInfo } from '@/api/chainShop'
 import { chainShopApi } from '@/api/chainShopApi'
+import { listOf } from './params'
 import { metresBetween } from './places'
 import { refuse, serve } from './serve'
 
@@ -42,8 +43,10 @@ const isOpen = ({ shop }: Call) => shop.kind === 'chain'
 
 serve(chainShopApi.getChainShopOpen, (_, call) => ({ data: isOpen(call) }))
 
-serve(chainShopApi.getShopList, (params, call) =>
-  ({ data: isOpen(call) ? near(params).filter(({ name }) => name.includes(params.name ?? '')) : [] }))
+serve(chainShopApi.getShopList, (params, call) => {
+  const ids = listOf(params, 'ids')
+  return { data: isOpen(call) ? near(params).filter(({ id = '', name }) => name.includes(params.name ?? '') && (!ids.length || ids.includes(id))) : [] }
+})
 
 serve(chainShopApi.getRecommend, (params, call) => ({ data: (isOpen(call) && params.lat && near(params)[0]) || {} }))
 

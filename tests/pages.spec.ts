@@ -73,3 +73,9 @@ test('an address that is none says so', async ({ page }) => {
   await page.getByRole('link', { name: '回到首页' }).click()
   await expect(page).toHaveURL(/pages\/index\/index/)
 })
+
+test('an entry link keeps its query', async ({ page }) => {
+  await page.goto('/pagesGoods/search/index?keywords=茶&type=1')
+  await expect(page.locator(title)).toHaveText('商品搜索')
+  await expect(page).toHaveURL(url => url.searchParams.get('keywords') === '茶' && url.searchParams.get('type') === '1')
+})

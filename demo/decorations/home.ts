@@ -1,17 +1,39 @@
 import type { DesignedPage } from '../decoration'
+import { placed } from '../coupons'
 
 const category = (id: number) => `/pagesGoods/goodList/index?category_id=${id}`
 const goods = (id: number) => `/pagesGoods/detail/index?goods_id=${id}`
 const picked = (...ids: number[]) => ids.map(id => ({ id: String(id), gid: String(id) }))
 
-/** What goods cards show, and how they look. */
-const shown = { showprice: '1', showproductprice: '1', showsales: '1', marketShow: '1', titleLabel: '1', componentbg: '0' }
-const card = { liststyle: 'block two', buystyle: 'buybtn-5', buybtncolor: '#ff3c29', titlecolor: '#212121', pricecolor: '#ff3c29', productpricecolor: '#969696', salescolor: '#969696', background: '#ffffff', marginleft: '24', radius: 16 }
+const PAPER = '#f7f5f1'
+const RED = '#ff3c29'
+const block = { margintop: '20', marginleft: '24', marginbottom: '0', radius: '24', topradius: '24', bottomradius: '24', background: '#ffffff' }
+
+/** What the shop's goods cards show, and how they look. */
+export const shown = { showprice: '1', showproductprice: '1', showsales: '1', marketShow: '1', titleLabel: '1', componentbg: '0' }
+export const card = { liststyle: 'block two', buystyle: 'buybtn-5', buybtncolor: RED, titlecolor: '#212121', pricecolor: RED, productpricecolor: '#969696', salescolor: '#969696', background: '#ffffff', marginleft: '24', radius: 24 }
+
+function heading(title: string, secondTitle: string, linkurl?: string) {
+  return {
+    id: 'title',
+    params: { title, showTitle: '1', secondTitle, showmore: linkurl ? '1' : '0', subTitle: '更多', righticon: 'icon-m-right', linkurl },
+    style: { titleStyle: '1', barColor: '#ffd0c2', color: '#212121', secondcolor: '#969696', subtitlecolor: '#969696', righticoncolor: '#969696', paddingtop: '40', paddingleft: '24', paddingbottom: '4' },
+  }
+}
+
+/** A row of goods at the price of an activity. */
+function activity(id: string, activityId: string, titletext: string, data: object[]) {
+  return {
+    id,
+    params: { titletext, activityGoodsType: '1', activityData: { id: activityId }, goodsnum: 6, titlebg: 'transparent', bgstyle: 'color', showprice: '1', orginalPrice: '1', showsales: '1' },
+    style: { ...block, listtype: 'scroll', bgcolor: '#ffffff', activitycolor: '#212121', textcolor: '#212121', numcolor: '#ffffff', morecolor: '#969696', titlecolor: '#212121', pricecolor: RED },
+    data,
+  }
+}
 
 function shelf(title: string, cateid: number) {
   return {
     title,
-    subtitle: '',
     goods: { id: 'goods', params: { goodstype: '0', goodsdata: '1', cateid, goodsnum: 6, goodssort: '1', ...shown }, style: card, data: [{}] },
   }
 }
@@ -19,22 +41,36 @@ function shelf(title: string, cateid: number) {
 export default {
   id: '1',
   type: '10',
-  common: { title: '拾味集', background_color: '#f6f6f4', params: { navbgcolor: '#ffffff', funbtncolor: 'black' } },
+  common: { title: '拾味集', background_color: PAPER, params: { navbgcolor: '#ffffff', funbtncolor: 'black' } },
   content: [
-    { id: 'search', params: { placeholder: '搜索四季好味', bgstyle: 'color' }, style: { bgcolor: '#ffffff', inputbackground: '#f4f5f6', color: '#969696', iconcolor: '#969696', borderradius: '36', paddingtop: '12', paddingbottom: '12', paddingleft: '24', textalign: 'left' } },
+    {
+      id: 'fixedsearch',
+      params: { hotkeywords: '1', searchstyle: 'round', textalign: 'left', rightnav: '1', rightnavicon: 'icon-m-kefu', righticonlink: 'wx_service' },
+      style: { background: '#ffffff', searchbackground: '#f4f2ee', searchtextcolor: '#8b8680', searchiconcolor: '#8b8680', rightnavcolor: '#212121' },
+    },
+    {
+      id: 'topmenu',
+      params: { showSub: '0', menualign: '1' },
+      style: { background: '#ffffff', textcolor: '#565656', activecolor: RED, activebgcolor: '#ffffff' },
+      data: [
+        { title: '推荐', linkurl: '/pages/index/index' },
+        { title: '时令鲜果', linkurl: '/pagesCustom/index/index?pageId=61' },
+        { title: '茶与咖啡', linkurl: '/pagesCustom/index/index?pageId=62' },
+        { title: '领券', linkurl: '/pagesCustom/index/index?pageId=41' },
+      ],
+    },
     {
       id: 'banner',
-      style: { imgheight: '330', margintop: '16', marginleft: '24', marginbottom: '0', radius: '20', dotstyle: 'round', background: '#ff3c29' },
+      style: { ...block, imgheight: '360', dotstyle: 'rectangle', background: RED },
       data: [
-        { imgurl: 'banner-702x330/teacup-without-handle/明前龙井 新茶上市/头采嫩芽，今春第一口鲜.png', linkurl: goods(101) },
-        { imgurl: 'banner-702x330/cherries/车厘子自由/智利空运直达，坏果包赔.png', linkurl: category(3) },
-        { imgurl: 'banner-702x330/tent/去山野住一晚/露营好物，满 199 减 30.png', linkurl: category(8) },
+        { imgurl: 'home/spring-tea.png', linkurl: goods(101) },
+        { imgurl: 'home/cherries.png', linkurl: goods(301) },
+        { imgurl: 'home/camping.png', linkurl: category(8) },
       ],
     },
     {
       id: 'menu',
-      params: {},
-      style: { rownum: 5, pagenum: 2, scrollstyle: 1, navstyle: 'circle', color: '#565656', background: '#f6f6f4', marginleft: '24' },
+      style: { ...block, rownum: 5, pagenum: 2, scrollstyle: 1, navstyle: 'circle', color: '#565656' },
       data: [
         ['teapot', '茶饮咖啡', category(1)],
         ['cookie', '休闲零食', category(2)],
@@ -48,37 +84,36 @@ export default {
         ['calendar', '签到有礼', '/pagesSignIn/index'],
       ].map(([picture, text, linkurl]) => ({ imgurl: `member/${picture}.png`, text, linkurl })),
     },
+    { id: 'banner', style: { ...block, imgheight: '200' }, data: [{ imgurl: 'home/newcomer.png', linkurl: '/pagesMember/coupon/center/index' }] },
+    activity('seckill', '1', '整点秒杀', picked(105, 201, 301, 406)),
+    { id: 'coupon', params: { num_row: '4' }, style: { ...block, background: '#fff1ec', secBack: '#ffd3c7', mainColor: '#f0321f', radius: '16' }, data: placed('1', '2', '3', '6') },
     {
-      id: 'picture',
-      style: { paddingleft: '24', paddingtop: '0', paddingbottom: '0', marginbottom: '0', radius: '16' },
-      data: [{ imgurl: 'banner-702x180/wrapped-gift/新人专享礼包/注册即领 50 元券.png', imgheight: 180, linkurl: '/pagesMember/coupon/center/index' }],
-    },
-    {
-      id: 'seckill',
-      params: { titletext: '限时秒杀', goodsnum: 4, activityGoodsType: '1', activityData: { id: '1' }, showsales: '1', salesProgress: '1' },
-      style: { listtype: 'scroll', margintop: '20', marginleft: '24', marginbottom: '0', radius: '16', background: '#ffffff', bgcolor: '#ffffff', titlecolor: '#212121', pricecolor: '#ff3c29', btnbgcolor: '#ff3c29', btncolor: '#ffffff' },
-      data: picked(105, 201, 301, 406),
-    },
-    {
-      id: 'pictures',
-      params: { rownum: '3', showtype: '0' },
-      style: { background: '#ffffff', paddingtop: '20', paddingleft: '24', paddingbottom: '0', radius: '16', titlecolor: '#212121', textcolor: '#969696', titlealign: 'center' },
+      id: 'tile',
+      params: { cubestyle: 'left1_right2' },
+      style: { ...block, margininside: 16 },
       data: [
-        { imgurl: 'goods/strawberry.png', title: '今日鲜采', text: '清晨摘下，午后到家', linkurl: category(3) },
-        { imgurl: 'goods/honey-pot.png', title: '土蜂蜜', text: '一年只割一次', linkurl: goods(506) },
-        { imgurl: 'goods/candle.png', title: '慢生活', text: '给家一点香气', linkurl: category(4) },
-      ],
+        { imgurl: 'home/tea-table.png', title: '一席春茶', titleColor: '#23561a', subTitle: '从选壶到泡开', subTitleColor: '#5a8450', tag: '满 99 减 10', tagColor: '#ffffff', tagBg: '#4a9a38', linkurl: category(1) },
+        { imgurl: 'home/orchard.png', title: '今日鲜采', titleColor: '#9a4a08', subTitle: '午后到家', subTitleColor: '#b9793f', linkurl: category(31) },
+        { imgurl: 'home/kitchen.png', title: '厨房新物', titleColor: '#1c4f80', subTitle: '好用十年', subTitleColor: '#5580a6', linkurl: category(5) },
+      ].map(tile => ({ ...tile, showText: '1' })),
     },
-    { id: 'title', params: { title: '人气推荐', showTitle: '1', secondTitle: '回头客最多的好物', showmore: '1', subTitle: '更多', righticon: 'icon-m-right', linkurl: '/pagesGoods/goodList/index' }, style: { titleStyle: '1', color: '#212121', barColor: '#ff3c29', secondcolor: '#969696', subtitlecolor: '#969696', paddingtop: '24', paddingleft: '24', paddingbottom: '8' } },
-    { id: 'goods', params: { goodstype: '0', goodsdata: '0', goodssort: 0, ...shown }, style: card, data: picked(204, 302, 103, 501, 601, 701) },
-    { id: 'line', style: { height: 1, padding: '32', linestyle: 'solid', bordercolor: '#e6e7eb' } },
+    heading('人气推荐', '回头客最多的好物', '/pagesGoods/goodList/index'),
+    { id: 'goods', params: { goodstype: '0', goodsdata: '0', goodssort: 0, ...shown }, style: { ...card, margintop: '20' }, data: picked(204, 302, 506, 501, 601, 701) },
+    activity('groups', '3', '一起拼更划算', picked(202, 303, 701)),
+    heading('拾味手记', '和好好吃饭有关的小事', '/pagesArticle/list/index'),
+    {
+      id: 'article',
+      params: { articletype: '0', articlelisttype: '2', articlenum: 3 },
+      style: { ...block, listtype: '1', titlecolor: '#212121', titlesize: '28', iconbackground: '#969696', iconcolor: '#969696', secendiconbackground: '#ff8617', secendiconcolor: '#969696' },
+    },
+    heading('逛逛货架', '每周四上新'),
     {
       id: 'tabbar',
       params: { showSub: '0', menualign: '1' },
-      style: { marginleft: '0', background: '#f6f6f4', textcolor: '#565656', activecolor: '#ff3c29', activebgcolor: '#f6f6f4' },
-      data: [shelf('好茶', 1), shelf('零食', 2), shelf('生鲜', 3), shelf('居家', 4)],
+      style: { marginleft: '0', margintop: '8', background: PAPER, textcolor: '#565656', activecolor: RED, activebgcolor: PAPER },
+      data: [shelf('好茶', 1), shelf('零食', 2), shelf('生鲜', 3), shelf('居家', 4), shelf('厨房', 5)],
     },
     { id: 'blank', style: { height: 24 } },
-    { id: 'gotop', params: { gotopheight: '300' }, style: { top: 32, background: '#ffffff', iconcolor: '#565656' } },
+    { id: 'gotop', params: { gotopheight: '300' }, style: { top: 32 } },
   ],
 } satisfies DesignedPage
