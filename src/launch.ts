@@ -3,9 +3,11 @@ import { loadRouteLocation } from 'vue-router'
 import { above } from '@/api/above'
 import { loginApi } from '@/api/loginApi'
 import { settingApi } from '@/api/settingApi'
+import { targetOf } from '@/common/route'
 import { localStorage } from '@/platform/storage'
 import { loadSettings, OFFLINE_PAGE } from '@/router/guardChain'
 import { HOME } from '@/router/home'
+import { BIND_PAGE, REGISTER_PAGE } from '@/router/memberAudit'
 import { replaceAll } from '@/router/navigate'
 import { reactToAnswer } from '@/router/reactToAnswer'
 import { learnPages, router } from '@/router/router'
@@ -14,26 +16,22 @@ import { useBadgeStore } from '@/store/badges'
 import { useCustomServiceStore } from '@/store/customService'
 import { useLoginStore } from '@/store/login'
 import { useNetworkStore } from '@/store/network'
-import { useRootStore } from '@/store/root'
 import { useSettingStore } from '@/store/setting'
-
-const REGISTER_PAGE = '/pagesLogin/registerInfo'
 
 /** Gives the calls to the server what only the stores and the router know. */
 export function connectServer() {
-  above.inviterId = () => useSettingStore().inviter_id
   above.untilLogin = () => useLoginStore().untilLogin()
   above.onAnswer = reactToAnswer
 }
 
 /** Reads the member afresh, and leads one who still owes the registration information to its page. */
-export async function getBindStatus() {
+async function getBindStatus() {
   const login = useLoginStore()
   if (!login.isLogin) return
   await login.refreshMember()
-  const { path = '', query = {} } = currentRoute() ?? {}
-  if (!login.registerFormPending || login.phoneVisible || ['/pagesMember/bindTel/mobile', REGISTER_PAGE].includes(path)) return
-  if (path === '/pagesUniPay/index') login.beforeRegistRoute = { path, query: query as Record<string, string> }
+  const route = currentRoute()
+  if (!route || !login.registerFormPending || login.phoneVisible || [BIND_PAGE, REGISTER_PAGE].includes(route.path)) return
+  if (route.path === '/pagesUniPay/index') login.beforeRegistRoute = targetOf(route)
   await replaceAll(REGISTER_PAGE)
 }
 
@@ -56,7 +54,6 @@ export async function launch() {
   launched = true
   localStorage.removeItem('bindVerify')
   localStorage.removeItem('bindMobile')
-  useRootStore().isFirst = true
   const login = useLoginStore()
   watch(() => login.isLogin, isLogin => isLogin && welcomeMember(), { immediate: true })
   document.addEventListener('visibilitychange', () => document.hidden || getBindStatus().catch(() => {}))

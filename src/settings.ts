@@ -17,7 +17,7 @@ export const config = {
   /** Root of the shop's web app, to which shared links point. */
   wap_url: whole(env?.VITE_WAP_URL),
   /** 0 when the build has no shop. */
-  shop_id: Number(env?.VITE_SHOP_ID),
+  shop_id: Number(env?.VITE_SHOP_ID ?? 0),
   static_prefix: env?.VITE_STATIC_PREFIX,
   custom_domain: env?.VITE_CUSTOM_DOMAIN,
 }

@@ -24,13 +24,34 @@ test('pages below the top one stay alive, also over a reload', async ({ page }) 
 test('a new beginning leaves one page, and nothing to go back to', async ({ page }) => {
   await page.goto('/pages/index/index')
   await follow(page, 'push', '/pagesGoods/goodList/index')
-  await follow(page, 'push', '/pagesOrder/alipay')
+  await follow(page, 'push', '/pagesGoods/search/index?keywords=茶')
+  // Also with the page that is on top already.
   await follow(page, 'replaceAll', '/pagesGoods/search/index?keywords=茶')
   await expect(page.locator('.page')).toHaveCount(1)
-  await expect(page.locator(title)).toHaveText('商品搜索')
   await expect(page.getByRole('button', { name: '返回' })).toHaveCount(0)
+
+  // What follows at once stands on top of it.
+  await follow(page, 'push', '/pagesOrder/alipay')
+  await page.goBack()
+  await expect(page.locator(title)).toHaveText('商品搜索')
+  await expect(page).toHaveURL(/keywords/)
+})
+
+test('who is no longer logged in gets back past a page for members', async ({ page, mall }) => {
+  await mall.login()
+  await page.goto('/pages/index/index')
+  await follow(page, 'push', '/pagesMember/address/list')
+  await follow(page, 'push', '/pagesGoods/search/index')
+  await page.evaluate(() => localStorage.setItem('session-id', 'over'))
   await page.reload()
   await expect(page.locator(title)).toHaveText('商品搜索')
+  await page.goBack()
+  const question = page.getByRole('dialog', { name: '登录' })
+  await expect(question).toBeVisible()
+  await page.goBack()
+  await expect(question).toBeHidden()
+  await page.goBack()
+  await expect(page).toHaveURL(/pages\/index\/index/)
 })
 
 test('a double tap opens one page, the same page with another query takes its place', async ({ page }) => {

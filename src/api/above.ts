@@ -2,8 +2,6 @@ import type { ApiOptions, Envelope } from './endpoint'
 
 /** What the layers above decide about calls; they put their own functions here when the app starts. */
 export const above = {
-  /** The inviter that the shop's settings store knows of. */
-  inviterId: () => '',
   /** Settles once a member is logged in. */
   untilLogin: () => Promise.resolve(),
   /** Hears of every answer that came from the server, once. */

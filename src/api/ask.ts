@@ -7,8 +7,8 @@ const TIME_OUT = 60000
 async function form({ file, type }: Params) {
   const content = await (await fetch(String(file))).blob()
   const data = new FormData()
-  // Servers look at the extension.
-  data.append('file', content, `file.${content.type.split('/')[1] ?? 'jpg'}`)
+  // Servers look at the extension. Videos of an iPhone are "video/quicktime".
+  data.append('file', content, `file.${content.type.split('/')[1]?.replace('quicktime', 'mov') ?? 'jpg'}`)
   data.append('type', String(type || 10))
   return data
 }

@@ -22,6 +22,10 @@ export interface BoxStyle {
   /** Some widgets round their upper and their lower corners apart. */
   topradius?: Length
   bottomradius?: Length
+  /** Some have space within in place of margins; `paddingleft` at both sides. */
+  paddingtop?: Length
+  paddingleft?: Length
+  paddingbottom?: Length
 }
 
 /** One block of a decorated page. Each kind has settings, a look and entries of its own. */
@@ -42,6 +46,8 @@ export interface LinkEntry {
   linkurl?: string
   /** The mini program that a "wxapp:" link means. */
   wxappid?: string
+  /** "wechat" opens a chat there in place of the link. */
+  customer?: string
 }
 
 /** PHP writes a list with gaps as a record, and an empty record as a list. */

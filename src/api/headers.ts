@@ -1,31 +1,21 @@
-import { getStorage } from '@/platform/expiringStorage'
 import { localStorage, sessionStorage } from '@/platform/storage'
 import { config } from '@/settings'
-import { above } from './above'
 
 /** The server's number for the phone app. */
 export const CLIENT_TYPE = '30'
 
-/** Who brought the buyer here. The last id that was found goes on being sent when its source is cleared. */
-const attribution: Record<string, { sources: () => (string | null)[], last?: string }> = {
-  'inviter-id': {
-    sources: () => [above.inviterId(), sessionStorage.getItem('inviter-id'), getStorage(config.shop_id, 'inviter-id', '', true)],
-  },
-  'inviter-rid': { sources: () => [sessionStorage.getItem('inviter-rid')] },
-  'inviter-fcid': { sources: () => [sessionStorage.getItem('inviter-fcid')] },
-  'ce-id': { sources: () => [sessionStorage.getItem('ce-id')] },
-  'ce-inviter-id': { sources: () => [sessionStorage.getItem('ce-inviter-id')] },
-}
+/** Who brought the buyer here, by the names that the server and the session storage share. */
+const attribution: Record<string, string> = { 'inviter-id': '-1', 'inviter-rid': '', 'inviter-fcid': '', 'ce-id': '', 'ce-inviter-id': '' }
 
 function attributionHeaders() {
-  const headers: Record<string, string> = {}
-  for (const [name, entry] of Object.entries(attribution)) {
-    entry.last = entry.sources().find(Boolean) || entry.last
-    if (entry.last) headers[name] = String(entry.last)
+  for (const name in attribution) {
+    // An id that is cleared later goes on being sent.
+    attribution[name] = sessionStorage.getItem(name) || attribution[name]!
   }
   // A channel's inviter takes the place of any other.
-  if (headers['ce-inviter-id']) headers['inviter-id'] = '0'
-  return headers
+  const ids = attribution['ce-inviter-id'] ? { ...attribution, 'inviter-id': '0' } : attribution
+  // Links may bring anything; a header takes plain letters only.
+  return Object.fromEntries(Object.entries(ids).filter(([, id]) => id).map(([name, id]) => [name, encodeURIComponent(id)]))
 }
 
 /** The chosen store of a chain; what is no store's number is forgotten. */

@@ -1,5 +1,5 @@
 import { beforeEach, expect, it, vi } from 'vitest'
-import { localStorage } from '@/platform/storage'
+import { localStorage, sessionStorage } from '@/platform/storage'
 import { above } from './above'
 import { get, ok, post } from './operation'
 import { clearAllCache } from './reuse'
@@ -53,6 +53,17 @@ it('a change and a refusal are not answered from memory', async () => {
 it('values stay one value on their way', async () => {
   await cartList({ keywords: 'A&page=9' })
   expect(requests[0]!.url).toMatch(/keywords=A%26page%3D9$/)
+})
+
+it('says who brought the buyer here, whatever a link called them', async () => {
+  await cartList()
+  sessionStorage.setItem('inviter-id', '茶')
+  await cartList({ page: 2 })
+  sessionStorage.setItem('ce-inviter-id', 7)
+  await cartList({ page: 3 })
+  sessionStorage.setItem('ce-inviter-id', '')
+  await cartList({ page: 4 })
+  expect(requests.map(({ headers }) => [headers['inviter-id'], headers['ce-inviter-id']])).toEqual([['-1', undefined], ['%E8%8C%B6', undefined], ['0', '7'], ['0', '7']])
 })
 
 it('a call for members goes out once there is one', async () => {

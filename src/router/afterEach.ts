@@ -2,33 +2,36 @@ import type { RouteLocationNormalized } from 'vue-router'
 import { loginApi } from '@/api/loginApi'
 import { same } from '@/common/value'
 import { localStorage } from '@/platform/storage'
-import { topPage } from '@/runtime/pages'
+import { currentRoute } from '@/runtime/pages'
 import { toast } from '@/runtime/toast'
 import { useCommissionSetStore } from '@/store/commissionSet'
 import { useLoginStore } from '@/store/login'
 import { useSettingStore } from '@/store/setting'
 import { WHITE_BLANK } from './guardChain'
-import { auto, replace } from './navigate'
+import { BIND_PAGE } from './memberAudit'
+import { replace } from './navigate'
 
 type Route = RouteLocationNormalized
 
+/** The buyer hasn't gone on in the meantime. */
+const isOpen = ({ fullPath }: Route) => currentRoute()?.fullPath === fullPath
+
 /** Staff pages are for verifiers; others are told so and led to the member centre. */
-async function validateVerifyPerm({ path, fullPath }: Route) {
+async function validateVerifyPerm(route: Route) {
   const setting = useSettingStore()
   const offered = setting.hasPlugin('verify') || setting.is_merchant
-  if (!path.includes('/pagesWriteOff/') || (offered && await setting.getVerifySetting())) return
+  if (!route.path.includes('/pagesWriteOff/') || (offered && await setting.getVerifySetting())) return
   toast('系统尚未启用核销功能', { duration: 3000 })
-  setTimeout(async () => {
-    if (topPage()?.route.fullPath === fullPath) await replace('/pagesMember/index/index')
-  }, 3000)
+  setTimeout(() => isOpen(route) && replace('/pagesMember/index/index'), 3000)
 }
 
 /** Pages of the commission centre are for distributors of an open programme. */
-async function isCommission({ path, meta }: Route) {
+async function isCommission(route: Route) {
+  const { path, meta } = route
   if (!path.startsWith('/pagesCommission/') || !meta.isUse || !useLoginStore().isLogin) return
   const status = await useCommissionSetStore().getCommissionStatus()
-  const page = { noOpen: '/pagesCommission/default', noCommission: '/pagesCommission/apply/index', open: null }[status]
-  if (page) await auto(page)
+  const instead = { noOpen: '/pagesCommission/default', noCommission: '/pagesCommission/apply/index', open: null }[status]
+  if (instead && isOpen(route)) await replace(instead)
 }
 
 let lastRecord = ''
@@ -58,10 +61,15 @@ async function checkLogin({ path, meta }: Route) {
   login.setModal((!isLogin && Boolean(forced || meta.needLogin)) || login.hasBindBySence(meta.bindSence))
 }
 
+async function findRegisterInfo({ path }: Route) {
+  const login = useLoginStore()
+  if (login.isLogin && useSettingStore().mustRegister && path !== BIND_PAGE) await login.getRegisterInfo()
+}
+
 /** What follows each navigation; nobody waits for it, and a failure changes nothing for the buyer. */
 export function afterEach(route: Route) {
   if (WHITE_BLANK.includes(route.path)) return
-  void Promise.allSettled([validateVerifyPerm(route), isCommission(route), viewRecord(route), checkLogin(route)])
+  void Promise.allSettled([validateVerifyPerm(route), isCommission(route), viewRecord(route), checkLogin(route), findRegisterInfo(route)])
   const setting = useSettingStore()
   if (!setting.channelStatus.wxapp_setting) setting.getChannelStatus().catch(() => {})
 }

@@ -1,4 +1,5 @@
 import type { RouteLocationNormalized } from 'vue-router'
+import { targetOf } from '@/common/route'
 import { localStorage } from '@/platform/storage'
 import { topPage } from '@/runtime/pages'
 import { useChainShopStore } from '@/store/chainShop'
@@ -10,17 +11,15 @@ export const STORE_LIST = '/pagesChainShop/list/index'
 export async function mustChooseStore(to: RouteLocationNormalized, from: RouteLocationNormalized) {
   const { is_chain_shop } = useSettingStore()
   const chain = useChainShopStore()
-  // A shared link names its store itself; later on the page behind does.
-  const behind = topPage() ? from : to
-  const storeId = behind.query.ss_id
-
-  if (storeId) {
-    const { status } = is_chain_shop ? await chain.getChainInfo(String(storeId)) : { status: 0 }
+  // A shared link names its store.
+  const { ss_id } = to.query
+  if (ss_id) {
+    const { status } = is_chain_shop ? await chain.getChainInfo(String(ss_id)) : { status: 0 }
     chain.chainStatus = status !== 1
     if (status === 1) return false
   }
   const chosen = localStorage.getItem('sub_shop_id') && localStorage.getItem('noChainShop') !== '1'
   if (!is_chain_shop || chosen || to.meta.withoutSubShopId) return false
-  chain.enter_url = { path: behind.path, query: Object.fromEntries(Object.entries(behind.query).map(([name, value]) => [name, String(value ?? '')])) }
+  chain.enter_url = targetOf(topPage() ? from : to)
   return true
 }

@@ -1,9 +1,10 @@
 import type { NavigationGuardReturn, RouteLocationNormalized } from 'vue-router'
-import { isOn } from '@/common/value'
 import { networkType } from '@/platform/network'
 import { localStorage } from '@/platform/storage'
-import { isReturn, topPage } from '@/runtime/pages'
+import { alone, isReturn } from '@/runtime/history'
+import { report } from '@/runtime/report'
 import { toast } from '@/runtime/toast'
+import { config } from '@/settings'
 import { useLoginStore } from '@/store/login'
 import { useNetworkStore } from '@/store/network'
 import { useSettingStore } from '@/store/setting'
@@ -11,6 +12,7 @@ import { captureAttribution } from './attribution'
 import { mustChooseStore, STORE_LIST } from './chainStore'
 import { runRouteInterceptors } from './interceptors'
 import { getMemberAudit } from './memberAudit'
+import { settle } from './settle'
 
 export const OFFLINE_PAGE = '/pagesNotNetwork/index/index'
 const CLOSE_PAGE = '/pagesOthers/close/close'
@@ -30,32 +32,31 @@ export async function loadSettings() {
   if (!settingsLoaded && !setting.closeStatus) toast('系统设置错误')
 }
 
-const mallClosed = () => settingsLoaded && !isOn(useSettingStore().systemSetting.basic?.mall_status ?? 1)
+/** Where every way leads while there is no shop to enter. */
+function closedDoor() {
+  const from = config.shop_id === 0 ? 'noMall' : useSettingStore().closeStatus && 'shopIsClosed'
+  return from && { path: CLOSE_PAGE, query: { from }, replace: true }
+}
 
 async function decide(to: RouteLocationNormalized, from: RouteLocationNormalized): Promise<NavigationGuardReturn> {
   const offline = networkType() === 'none'
   useNetworkStore().networkStatus = offline
-  if (offline && to.path !== OFFLINE_PAGE) return { path: OFFLINE_PAGE, query: { fullPath: to.path } }
+  if (offline && to.path !== OFFLINE_PAGE) return { path: OFFLINE_PAGE, query: { fullPath: to.fullPath } }
   if (!KEEPS_GOODS_STORE.includes(from.path)) localStorage.setItem('sub_shop_info', 0)
   if (WHITE_BLANK.includes(to.path) || offline) return true
 
   captureAttribution(to.query)
-  const firstSettings = !settingsLoaded
-  const login = useLoginStore()
-  const [, unknown] = await Promise.all([loadSettings(), login.knownLogin().then(() => null, (error: Error) => error)])
-  if (firstSettings && mallClosed()) return CLOSE_PAGE
-  if (unknown) {
-    toast(unknown.message)
-    return false
-  }
-  if (login.isLogin && useSettingStore().mustRegister && to.path !== '/pagesMember/bindTel/mobile') await login.getRegisterInfo()
+  const [, buyer] = await Promise.allSettled([loadSettings(), useLoginStore().knownLogin()])
+  const closed = closedDoor()
+  if (closed) return closed
+  if (buyer.status === 'rejected') throw buyer.reason
 
-  if (await mustChooseStore(to, from)) return { path: STORE_LIST, replace: true, state: { beginsAnew: true } }
+  if (await mustChooseStore(to, from)) return { path: STORE_LIST, ...alone }
   const audit = WITHOUT_AUDIT.includes(to.path) ? undefined : await getMemberAudit(to, from)
   if (to.path === '/pagesMemberAudit/index') return audit ?? true
-  // Runs also when the audit has decided: a login box that it opens still shows.
+  // Run also when the audit has decided: a login box that they open still shows.
   const verdict = runRouteInterceptors(to)
-  return audit ?? (verdict ? { ...verdict, replace: true } : verdict)
+  return audit ?? verdict
 }
 
 /** Decides before each navigation whether the page opens, another one in its place, or none. */
@@ -64,10 +65,8 @@ export async function beforeEach(to: RouteLocationNormalized, from: RouteLocatio
     captureAttribution(to.query)
     return true
   }
-  const outcome = await decide(to, from).catch(error => {
-    console.error(error)
+  return settle(await decide(to, from).catch(error => {
+    report(error)
     return false
-  })
-  // Something has to be on the screen, if only under a login box.
-  return outcome === false && !topPage() ? true : outcome
+  }))
 }

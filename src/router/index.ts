@@ -1,20 +1,22 @@
-import { closeOthers, keepPages } from '@/runtime/pages'
-import { toast } from '@/runtime/toast'
+import { closeCover } from '@/runtime/backKey'
+import { ask } from '@/runtime/dialog'
+import { keepPages } from '@/runtime/history'
+import { topPage } from '@/runtime/pages'
 import { afterEach } from './afterEach'
 import { beforeEach } from './guardChain'
 import { router } from './router'
 
-router.beforeEach(beforeEach)
 keepPages(router)
+router.beforeEach(closeCover)
+router.beforeEach(beforeEach)
 router.afterEach((to, _from, failure) => {
-  if (failure) return
-  // The choice of a store begins the visit anew.
-  if (history.state.beginsAnew) void closeOthers(router)
-  afterEach(to)
+  if (!failure) afterEach(to)
 })
-router.onError(error => {
+// Above all when a newer version of the app has taken the place of the page's file.
+router.onError(async (error, to) => {
   console.error(error)
-  toast('页面加载失败，请稍后重试')
+  const again = await ask({ text: '页面加载失败', okText: '重新加载', cancelText: topPage() ? '取消' : '' })
+  if (again) location.assign(router.resolve(to).href)
 })
 
 export { router }

@@ -3,6 +3,7 @@ import { isOn } from '@/common/value'
 import { localStorage, sessionStorage } from '@/platform/storage'
 import { useLoginStore } from '@/store/login'
 import { useSettingStore } from '@/store/setting'
+import { HOME } from './home'
 
 interface Facts {
   to: RouteLocationNormalized
@@ -21,8 +22,8 @@ interface Facts {
 }
 
 const AUDIT_PAGE = '/pagesMemberAudit/index'
-const REGISTER_PAGE = '/pagesLogin/registerInfo'
-const BIND_PAGE = '/pagesMember/bindTel/mobile'
+export const REGISTER_PAGE = '/pagesLogin/registerInfo'
+export const BIND_PAGE = '/pagesMember/bindTel/mobile'
 
 /** Where an audit or an unfinished registration leads: a page, true to open what was asked for, nothing when neither applies. */
 export function auditOutcome({ to: { path, meta }, from, auditOn, isLogin, mustRegister, underAudit, binding, noticed }: Facts) {
@@ -37,14 +38,15 @@ export function auditOutcome({ to: { path, meta }, from, auditOn, isLogin, mustR
   if (isLogin && underAudit && !noticed && !['/pagesMember/bindTel/change', REGISTER_PAGE].includes(path))
     return goTo('/pagesMemberAudit/audit')
   if (path === AUDIT_PAGE && (!auditOn || (isLogin && !underAudit)))
-    return '/pages/index/index'
+    return HOME
 }
 
 export async function getMemberAudit(to: RouteLocationNormalized, from: RouteLocationNormalized) {
   const login = useLoginStore()
   const setting = useSettingStore()
   const isLogin = await login.knownLogin()
-  if (isLogin && setting.mustRegister && Number(login.register_form_status) === 0) await login.refreshMember().catch(() => {})
+  // Until the member is known, nobody can tell what is missing.
+  if (isLogin && setting.mustRegister && login.isBind === null) await login.refreshMember().catch(() => {})
   return auditOutcome({
     to,
     from: from.path,

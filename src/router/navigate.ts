@@ -1,6 +1,9 @@
 import type { RouteTarget } from '@/common/route'
+import { deepCompare, isEmptyObject } from '@/common/data'
 import { analyseWapPath } from '@/common/link'
-import { closeOthers, currentRoute, isFirstEntry, pages } from '@/runtime/pages'
+import { targetOf } from '@/common/route'
+import { alone, entriesBelow } from '@/runtime/history'
+import { currentRoute, pages } from '@/runtime/pages'
 import { toast } from '@/runtime/toast'
 import { useDecorateStore } from '@/store/decorate'
 import { useLoginStore } from '@/store/login'
@@ -36,17 +39,12 @@ function allowed(link: Link) {
 }
 
 /** The page that a link means; null when it was something else, which is done then. */
-async function pageOf(link: Link, appId?: string): Promise<RouteTarget | null> {
+async function pageOf(link: Link, appId?: string): Promise<Required<RouteTarget> | null> {
   const target = analyseWapPath(link)
   if (typeof target === 'string') return openSpecialLink(target, appId)
   if (target.path !== LIVE_ROOM) return target
-  useRootStore().openLiver(target.query ?? {})
+  useRootStore().openLiver(target.query)
   return null
-}
-
-function sameQuery(one: object = {}, other: object = {}) {
-  const sorted = (query: object) => JSON.stringify(Object.entries(query).map(([name, value]) => `${name}=${value}`).sort())
-  return sorted(one) === sorted(other)
 }
 
 export async function push(link: Link) {
@@ -62,8 +60,7 @@ export async function replace(link: Link, { appId }: { appId?: string } = {}) {
 /** Closes every page and opens this one. */
 export async function replaceAll(link: Link) {
   const target = allowed(link) && analyseWapPath(link)
-  if (!target || typeof target === 'string' || isRepeat('replaceAll', target)) return
-  if (!await router.replace(target)) await closeOthers(router)
+  if (target && typeof target !== 'string' && !isRepeat('replaceAll', target)) await router.push({ ...target, ...alone })
 }
 
 /** Follows a link in the way that fits: the call for nearly everything that can be tapped. */
@@ -79,11 +76,11 @@ export async function auto(link: Link, { appId }: { appId?: string } = {}) {
 
   const current = currentRoute()
   if (current?.path === target.path) {
-    if (sameQuery(current.query, target.query)) return
+    if (deepCompare(targetOf(current), target)) return
     await (target.path === CUSTOM_PAGE ? router.push(target) : router.replace(target))
   }
-  else if (useDecorateStore().isTabbarPage(target.path) && sameQuery(target.query)) {
-    if (!await router.replace(target)) await closeOthers(router)
+  else if (useDecorateStore().isTabbarPage(target.path) && isEmptyObject(target.query)) {
+    await router.push({ ...target, ...alone })
   }
   else {
     await (pages.length >= MOST_PAGES ? router.replace(target) : router.push(target))
@@ -92,6 +89,7 @@ export async function auto(link: Link, { appId }: { appId?: string } = {}) {
 
 /** Goes back; from the first page, home. */
 export function back(steps = 1) {
-  if (isFirstEntry()) return router.replace(HOME)
-  router.go(-steps)
+  const below = entriesBelow()
+  if (below <= 0) return router.replace(HOME)
+  router.go(-Math.min(steps, below))
 }

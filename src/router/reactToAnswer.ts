@@ -1,11 +1,11 @@
 import type { ApiOptions, Envelope } from '@/api/endpoint'
 import * as codes from '@/api/resultCodes'
-import { dropSession, getSessionId } from '@/api/session'
 import { localStorage } from '@/platform/storage'
 import { currentRoute, pages, topPage } from '@/runtime/pages'
 import { toast } from '@/runtime/toast'
 import { useLoginStore } from '@/store/login'
 import { useSettingStore } from '@/store/setting'
+import { BIND_PAGE, REGISTER_PAGE } from './memberAudit'
 import { auto, back, replaceAll } from './navigate'
 
 const waiting = new Set<string>()
@@ -22,15 +22,6 @@ function later(name: string, milliseconds: number, step: () => unknown) {
 
 function leadTo(path: string, error: number) {
   if (currentRoute()?.path !== path) return replaceAll({ path, query: { from: 'PageBox', error: String(error) } })
-}
-
-async function forgetMember() {
-  dropSession()
-  const login = useLoginStore()
-  if (await getSessionId().catch(() => false)) {
-    login.setLogin(false)
-    login.isBind = false
-  }
 }
 
 function chainStoreClosed() {
@@ -70,8 +61,8 @@ const reactions: Reaction[] = [
     }),
   },
   { to: codes.MEMBER_AUDIT_NOT_LOGIN, react: error => later('leave', 1000, () => leadTo('/pagesMemberAudit/index', error)) },
-  { to: codes.REGISTER_INFO_CODE, react: error => localStorage.getItem('bindMobile') || leadTo('/pagesLogin/registerInfo', error) },
-  { to: codes.MEMBER_DELETE_CODE, react: forgetMember },
+  { to: codes.REGISTER_INFO_CODE, react: error => localStorage.getItem('bindMobile') || leadTo(REGISTER_PAGE, error) },
+  { to: codes.MEMBER_DELETE_CODE, react: () => useLoginStore().logout() },
   { to: codes.ALWAYS_TOAST, react: (_, message) => toast(message) },
   {
     to: codes.NO_VIEW_PERM_CODE,
@@ -82,7 +73,7 @@ const reactions: Reaction[] = [
     },
   },
   { to: codes.CHAIN_SHOP_CLOSE, when: () => useSettingStore().is_chain_shop, react: chainStoreClosed },
-  { to: codes.MEMBER_AUDIT_TO_LOGIN, react: () => auto('/pagesMember/bindTel/mobile') },
+  { to: codes.MEMBER_AUDIT_TO_LOGIN, react: () => auto(BIND_PAGE) },
   { to: codes.NO_TOAST, react: () => {} },
 ]
 

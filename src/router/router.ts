@@ -1,12 +1,17 @@
 import { createRouter, createWebHistory } from 'vue-router'
 import { home } from './home'
+import { settle } from './settle'
 
 const ELSEWHERE = 'elsewhere'
 
 export const router = createRouter({
   history: createWebHistory(import.meta.env.BASE_URL),
+  // The rules know pages by their exact paths.
+  strict: true,
+  sensitive: true,
   routes: [
-    { name: 'home_index', path: home.path, alias: '/', meta: { ...home }, component: () => import('@/views/pages/index/index.vue') },
+    { path: '/', redirect: home.path },
+    { name: 'home_index', path: home.path, meta: { ...home }, component: () => import('@/views/pages/index/index.vue') },
     { name: ELSEWHERE, path: '/:elsewhere(.*)*', meta: { bar: '页面不存在' }, component: () => import('@/runtime/UnknownPage.vue') },
   ],
 })
@@ -25,5 +30,5 @@ export function learnPages() {
 router.beforeEach(async to => {
   if (to.name !== ELSEWHERE || learned) return
   await learnPages()
-  return to.fullPath
+  return settle({ path: to.path, query: to.query })
 })

@@ -5,6 +5,9 @@ import { callPhone } from '@/platform/phone'
 import { currentRoute } from '@/runtime/pages'
 import { toast } from '@/runtime/toast'
 import { useRootStore } from '@/store/root'
+import { HOME } from './home'
+
+type Page = Required<RouteTarget>
 
 const WEB_PAGE = '/pagesOthers/webview'
 const NOBODY_THERE = '抱歉暂无在线客服'
@@ -23,11 +26,11 @@ const chatContext: Record<string, { id?: string, inPath?: string }> = {
 function chatPlace() {
   const { path = '', query = {} } = currentRoute() ?? {}
   const { id, inPath } = chatContext[path] ?? {}
-  if (path === '/pages/index/index') return { path: '/', id: '' }
+  if (path === HOME) return { path: '/', id: '' }
   return { path: inPath ? `${path}?${inPath}=${query[inPath] ?? ''}` : path, id: id ? query[id] ?? '' : '' }
 }
 
-async function chatLink(customer_service_id: string): Promise<RouteTarget | null> {
+async function chatLink(customer_service_id: string): Promise<Page | null> {
   if (customer_service_id) {
     const answer = await othersApi.getTlvLink({ customer_service_id, ...chatPlace() })
     if (!ok(answer)) return null
@@ -47,7 +50,7 @@ const withoutPage: Record<string, (rest: string, appId?: string) => unknown> = {
  * Texts in the shop's decorations lead to more than pages: to a chat, a telephone, a mini program, an outside web page.
  * Gives the page that the link opens, or null when it is done without one.
  */
-export async function openSpecialLink(link: string, appId?: string): Promise<RouteTarget | null> {
+export async function openSpecialLink(link: string, appId?: string): Promise<Page | null> {
   if (link.startsWith('work_service:')) return chatLink(link.slice('work_service:'.length))
   const start = Object.keys(withoutPage).find(start => link.startsWith(start))
   if (start) withoutPage[start]!(link.slice(start.length), appId)

@@ -1,8 +1,7 @@
 import type { InjectionKey } from 'vue'
-import type { RouteLocationNormalizedLoaded, Router } from 'vue-router'
+import type { RouteLocationNormalizedLoaded } from 'vue-router'
 import type { Bar } from './bar'
 import { inject, onMounted, onUnmounted, reactive, shallowReactive } from 'vue'
-import { sessionStorage } from '@/platform/storage'
 import { barOf } from './bar'
 
 interface Moments {
@@ -44,22 +43,9 @@ export function tell<M extends Moment>(page: OpenPage | undefined, moment: M, ..
   return Promise.all(Array.from(page?.listeners[moment] ?? [], listener => (listener as (...told: unknown[]) => unknown)(...told)))
 }
 
-const positionNow = () => Number(history.state?.position ?? 0)
-
-/** The history entry with which the app began; a reload in between doesn't change it. */
-const ROOT = 'root-position'
-const rootPosition = () => Number(sessionStorage.getItem(ROOT) ?? positionNow())
-export const isFirstEntry = (position = positionNow()) => position <= rootPosition()
-
-/** True while the browser goes back to a page that is still open. */
-export function isReturn() {
-  const position = positionNow()
-  return topPage()?.position !== position && pages.some(page => page.position === position)
-}
-
 let opened = 0
 
-function openPage(route: RouteLocationNormalizedLoaded, position: number): OpenPage {
+export function newPage(route: RouteLocationNormalizedLoaded, position: number): OpenPage {
   return shallowReactive<OpenPage>({
     key: opened++,
     position,
@@ -74,38 +60,6 @@ function openPage(route: RouteLocationNormalizedLoaded, position: number): OpenP
 
 export function pageIsDrawn(page: OpenPage, scroller: HTMLElement) {
   page.scroller = scroller
-}
-
-/** Keeps the list in step with the router, which numbers its history entries. */
-export function keepPages(router: Router) {
-  router.afterEach((route, _from, failure) => {
-    if (failure) return
-    const position = positionNow()
-    if (history.state?.back === null) sessionStorage.setItem(ROOT, position)
-    const seen = topPage()
-    while (pages.length && topPage()!.position > position) pages.pop()
-
-    const top = topPage()
-    if (top?.position === position && top !== seen) return void tell(top, 'show')
-    if (top?.position === position) pages.pop()
-    else void tell(seen, 'hide')
-    pages.push(openPage(route, position))
-  })
-}
-
-/** Leaves the top page alone in the list and in the browser's history. */
-export async function closeOthers(router: Router) {
-  const top = topPage()
-  const below = positionNow() - rootPosition()
-  if (!top) return
-  pages.splice(0, pages.length - 1)
-  if (below <= 0) return
-  const { fullPath } = top.route
-  const moved = new Promise(resolve => window.addEventListener('popstate', resolve, { once: true }))
-  router.options.history.go(-below, false)
-  await moved
-  router.options.history.replace(fullPath)
-  top.position = positionNow()
 }
 
 export function useOpenPage() {

@@ -26,7 +26,10 @@ export const useChainShopStore = defineStore('chainShop', {
       try {
         const answer = await chainShopApi.getShopDetail({ id, ...locationPosition }, { errorToast: false })
         if (!ok(answer)) return { status: 0, title: answer.message }
-        if (id) localStorage.setItem('sub_shop_id', id)
+        if (id) {
+          localStorage.setItem('sub_shop_id', id)
+          localStorage.setItem('noChainShop', 0)
+        }
         this.chain_shop_info = answer.data
         return { status: 1 }
       }

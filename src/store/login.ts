@@ -5,6 +5,7 @@ import { defineStore } from 'pinia'
 import { loginApi } from '@/api/loginApi'
 import { memberApi } from '@/api/memberApi'
 import { ok } from '@/api/operation'
+import { clearAllCache } from '@/api/reuse'
 import { dropSession, getSessionId } from '@/api/session'
 import { readJson, same } from '@/common/value'
 import { localStorage } from '@/platform/storage'
@@ -12,7 +13,7 @@ import { useSettingStore } from './setting'
 
 type Callback = () => unknown
 
-/** What belongs to the member who is logged in, and goes with the logout. */
+/** What belongs to the member who is logged in, and goes with the login. */
 function nobody() {
   return {
     userInfo: {} as Partial<Member>,
@@ -69,13 +70,20 @@ export const useLoginStore = defineStore('login', {
 
   actions: {
     setLogin(isLogin: boolean) {
-      const changed = isLogin !== this.isLogin
+      const before = this.isLogin
       this.isLogin = isLogin
-      if (!isLogin) return
-      this.loginVisible = false
-      if (!changed) return
-      runAll(subscribers)
-      pendingApis.splice(0).forEach(call => call())
+      if (isLogin) this.loginVisible = false
+      if (isLogin === before) return
+      // Guests and members may see other goods and prices.
+      if (before !== null) clearAllCache()
+      if (isLogin) {
+        runAll(subscribers)
+        pendingApis.splice(0).forEach(call => call())
+      }
+      else {
+        localStorage.setItem('memberId', '')
+        Object.assign(this, nobody())
+      }
     },
     setBind(isBind: boolean) {
       const changed = isBind !== this.isBind
@@ -105,7 +113,7 @@ export const useLoginStore = defineStore('login', {
       this.register_form = id && content ? { id, content: readJson(content, []) } : { id: '', content: [] }
     },
     setBindUser({ user, bind_user, bind_mobile }: { user?: Partial<Member>, bind_user?: Partial<Member>, bind_mobile?: string }) {
-      this.$patch({ user: user ?? {}, bind_user: bind_user ?? {}, bind_mobile: bind_mobile ?? null })
+      Object.assign(this, { user: user ?? {}, bind_user: bind_user ?? {}, bind_mobile: bind_mobile ?? null })
     },
 
     /** Asks the server who this session belongs to. Rejects when it doesn't say. */
@@ -128,7 +136,7 @@ export const useLoginStore = defineStore('login', {
     async refreshMember() {
       // A login makes several ask at once.
       const answer = await memberApi.getUserInfo({}, { cache: 500, errorToast: false })
-      if (!ok(answer)) return
+      if (!ok(answer) || !this.isLogin) return
       const { data, merchant, register_form, gift_card, is_verify } = answer
       this.setUserInfo({ ...data, gift_card_count: gift_card?.active_count, is_verify })
       this.merchantInfo = merchant ?? {}
@@ -136,9 +144,9 @@ export const useLoginStore = defineStore('login', {
       this.register_form_status = data.register_form_status ?? 0
       this.setBind(Boolean(data.mobile))
     },
-    /** Tells the server that this member's registration information is being looked for. */
-    async getRegisterInfo() {
-      await loginApi.registerSearch({}, { errorToast: false }).catch(() => {})
+    /** Asks whether the member still owes the shop registration information; a result code says so, and leads there. */
+    getRegisterInfo() {
+      return loginApi.registerSearch({}, { errorToast: false })
     },
 
     /** True when the member has to bind a phone before this: "add_cart", "buy", "submit_form" … */
@@ -150,7 +158,6 @@ export const useLoginStore = defineStore('login', {
     /** Forgets the member at once, whether or not a new session can be had. */
     async logout() {
       dropSession()
-      this.$patch(state => Object.assign(state, nobody()))
       this.setLogin(false)
       this.setModal(false)
       await getSessionId().catch(() => false)

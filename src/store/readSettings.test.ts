@@ -1,9 +1,13 @@
 import { expect, it } from 'vitest'
 import { readSettings } from './readSettings'
 
-it('a field that is no JSON counts as empty, and the others are read', () => {
-  const shop = readSettings({ suspension_button_setting: '{broken', sysset: { hot_keywords: '' }, shop_type: '20', plugins: '' })
-  expect(shop).toMatchObject({ layerGroup: {}, hotKeywords: [], is_merchant: true, pluginsPerms: {} })
+it.each(['{broken', '', '3', 'null', '{"name":"茶"}'])('a field with "%s" for a list counts as empty, and the others are read', hot_keywords => {
+  expect(readSettings({ sysset: { hot_keywords }, shop_type: '20', plugins: '' })).toMatchObject({ hotKeywords: [], is_merchant: true, pluginsPerms: {} })
+})
+
+it('a part that the shop never set is as if it were missing', () => {
+  const unset = { storage: null, trade: null, registry_settings: null, share: null } as object
+  expect(readSettings(unset)).toEqual(readSettings({}))
 })
 
 it('the secret of the outside shop is dropped on arrival', () => {

@@ -1,6 +1,6 @@
 import type { LinkEntry } from '@/api/decoration'
 import type { Flag, SystemSetting } from '@/api/systemSetting'
-import { isOn, readJson } from '@/common/value'
+import { isOn, readJson, same } from '@/common/value'
 
 /** One of the shop's floating buttons. */
 export interface LayerEntry extends LinkEntry {
@@ -21,7 +21,8 @@ export interface LayerGroup {
 }
 
 /** The settings answer in the form in which the app uses it; what is missing has its usual value. */
-export function readSettings(settings: SystemSetting) {
+export function readSettings(answer: SystemSetting) {
+  const settings: SystemSetting = Object.fromEntries(Object.entries(answer).filter(([, value]) => value !== null))
   const { storage = {}, registry_settings = {}, trade = {} } = settings
   const ownStorage = Number(storage.storage_model) === 20
   const rules = storage[storage.type ?? ''] as { image_compression?: unknown, image_compression_rule?: { rule?: string } } | undefined
@@ -30,6 +31,8 @@ export function readSettings(settings: SystemSetting) {
   return {
     systemSetting: { credit_text: '', ...settings, ec: undefined },
     pluginsPerms: settings.plugins || {},
+    /** No page opens then but the one that says so. The server's result codes can close the mall too. */
+    closeStatus: same(settings.basic?.mall_status, 0),
     is_merchant: Number(settings.shop_type) === 20,
     is_chain_shop: isOn(settings.is_chain_shop),
     wapUrl: settings.shop_domain ?? '',

@@ -4,8 +4,9 @@ import { defineStore } from 'pinia'
 import { chainShopApi } from '@/api/chainShopApi'
 import { generalApi } from '@/api/generalApi'
 import { ok } from '@/api/operation'
+import { APP_PERM_CODE } from '@/api/resultCodes'
 import { settingApi } from '@/api/settingApi'
-import { isOn, readJson } from '@/common/value'
+import { isOn, readJson, same } from '@/common/value'
 import { localStorage } from '@/platform/storage'
 import { config } from '@/settings'
 import { readSettings } from './readSettings'
@@ -17,7 +18,7 @@ export interface Position {
 }
 
 /** The settings answer says so when the shop is closed to the app. */
-const CLOSED_TO_THE_APP = [-10004, 121013]
+const CLOSED_TO_THE_APP = [APP_PERM_CODE, 121013]
 
 const giftPicture = (name: string) => `${config.wap_dist_url}activity/gift_card/${name}.png`
 
@@ -27,9 +28,7 @@ export const useSettingStore = defineStore('setting', {
     ...readSettings({}),
     appSettings: {} as { enable_wechat_login?: Flag, privacy_agreement?: { content?: string } },
     channelStatus: {} as { wxapp_setting?: { maintain?: Flag, maintain_explain?: string } },
-    /** The mall was found closed; every navigation then leads to the close page. */
-    closeStatus: false,
-    verifySetting: { verify_perm: false } as { verify_perm: boolean, [field: string]: unknown },
+    verifySetting: {} as Record<string, unknown>,
     giftSetting: {
       active_center_banner: giftPicture('covert-banner1'),
       card_center_banner: giftPicture('gift_bg1'),
@@ -41,8 +40,6 @@ export const useSettingStore = defineStore('setting', {
     wareSetting: 0,
     locationPosition: { lat: localStorage.getItem('lat') ?? '', lng: localStorage.getItem('lng') ?? '' } as Position,
     showCity: readJson<City[]>(localStorage.getItem('showCity'), []),
-    /** "-1" until an entry link names one. */
-    inviter_id: '-1',
     diypage_index_update_time: '0',
     isForceToaudit: false,
     signModelShow: false,
@@ -55,6 +52,8 @@ export const useSettingStore = defineStore('setting', {
     login_bg_path({ systemSetting: { login_auth_setting: auth } }) {
       return auth?.type === '0' ? `${config.wap_dist_url}login/style${auth.style}.png` : ''
     },
+    /** Distributors lead groups, which have pages of their own. */
+    hasCommissionGroups: ({ pluginsPerms, commissionGroups }) => isOn(pluginsPerms.commissionGroups) && same(commissionGroups.status, 1),
     mustRegister: ({ register_form, register_group }) => register_form.status || register_group.status,
   },
 
@@ -66,7 +65,7 @@ export const useSettingStore = defineStore('setting', {
     async getSysSetting() {
       const answer = await settingApi.getSysSetting({}, { errorToast: false })
       if (!ok(answer)) {
-        if (CLOSED_TO_THE_APP.includes(answer.error)) this.$patch({ closeStatus: true, pluginsPerms: {} })
+        if (CLOSED_TO_THE_APP.includes(answer.error)) Object.assign(this, { closeStatus: true, pluginsPerms: {} })
         return false
       }
       // Replaced, not merged: a switch that is gone is off.
@@ -90,9 +89,8 @@ export const useSettingStore = defineStore('setting', {
     /** False for a buyer who is no verifier. */
     async getVerifySetting() {
       const answer = await settingApi.getVerifySetting({}, { cache: 10000, errorToast: false })
-      if (ok(answer)) this.verifySetting = { ...answer.data, verify_perm: true }
-      else if (answer.error === -10004) this.verifySetting = { verify_perm: false }
-      return this.verifySetting.verify_perm
+      if (ok(answer)) this.verifySetting = answer.data
+      return answer.error !== APP_PERM_CODE
     },
     async getChainShopOpen() {
       const answer = await chainShopApi.getChainShopOpen()
@@ -123,9 +121,6 @@ export const useSettingStore = defineStore('setting', {
     setShowCity(city: City[]) {
       this.showCity = city
       localStorage.setItem('showCity', JSON.stringify(city))
-    },
-    setInviterId(id: string | number) {
-      this.inviter_id = Number(id) === 0 ? '-1' : String(id)
     },
   },
 })
