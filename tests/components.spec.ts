@@ -10,7 +10,7 @@ test('sheets, dialogs and fields answer the buyer', async ({ page }) => {
   const sheet = page.getByRole('dialog', { name: '商品参数' })
   await tap('Sheet')
   await expect(sheet).toBeVisible()
-  await page.mouse.click(180, 60)
+  await sheet.click({ position: { x: 180, y: 60 } })
   await expect(sheet).toBeHidden()
 
   await tap('ask()')

@@ -1,5 +1,8 @@
 import type { Page } from '@playwright/test'
+import { loginApi } from '@/api/loginApi'
+import { memberApi } from '@/api/memberApi'
 import { expect, test } from './mall'
+import { follow } from './navigation'
 
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true })
 const field = (page: Page, name: string) => page.getByRole('textbox', { name })
@@ -36,6 +39,23 @@ test('a guest logs in with a code and is back where the login was asked for', as
   await button(page, '登录').click()
   await expect(page).toHaveURL(/address\/list/)
   await expect(page.getByRole('dialog')).toBeHidden()
+})
+
+test('who goes back during a slow login is led no further', async ({ page, mall }) => {
+  const { mobile } = await mall.login()
+  await mall.delay(loginApi.getLogin, 1000)
+  await page.goto('/pagesAgreement/agreement/serviceAgreement')
+  await follow(page, 'push', '/pagesAgreement/agreement/privacyPolicy')
+  await follow(page, 'push', '/pagesLogin/index')
+  await field(page, '手机号').fill(mobile)
+  await page.getByLabel('密码', { exact: true }).fill('123456')
+  await page.getByRole('checkbox').check()
+  await button(page, '登录').click()
+  const landing = page.waitForResponse(`**${memberApi.getAuditStatus.endpoint.api}*`)
+  await page.goBack()
+  await landing
+  await page.waitForTimeout(500)
+  await expect(page).toHaveURL(/privacyPolicy/)
 })
 
 test('a new member tells the shop what it asks for', async ({ page, mall }) => {
@@ -88,6 +108,10 @@ test('a phone that belongs to another account brings the two together', async ({
   await button(page, '确认绑定').click()
 
   await expect(page.getByRole('heading', { name: '老茶客' })).toBeVisible()
+  // The back key takes back the question, not the page.
+  await button(page, '使用此账号登录').click()
+  await page.goBack()
+  await expect(page.getByRole('alertdialog')).toBeHidden()
   await button(page, '使用此账号登录').click()
   await button(page, '确定').click()
   await expect(page).toHaveURL(/pages\/index\/index/)

@@ -23,7 +23,7 @@ export async function offerSignIn() {
   if (!error) setting.signModelShow = true
 }
 
-/** What follows when the server has let a member in, or has tied a phone to one. */
+/** What follows when the server has let a member in, or has tied a phone to one. Gives the way on from there. */
 export async function afterLoginFlow(entry: Entry) {
   const login = useLoginStore()
   login.setLogin(true)
@@ -31,5 +31,5 @@ export async function afterLoginFlow(entry: Entry) {
   offerSignIn().catch(() => {})
   const audit = await readAuditStatus().then(({ status }) => status, () => '' as const)
   const owesForm = login.registerFormPending && !localStorage.getItem('bindMobile')
-  await lead[landingAfter(entry, audit, owesForm)]()
+  return lead[landingAfter(entry, audit, owesForm)]
 }

@@ -2,6 +2,7 @@ import type { RouteLocationNormalizedLoaded } from 'vue-router'
 import { encodeParams } from '@/api/url'
 import { isOn, same } from '@/common/value'
 import { localStorage } from '@/platform/storage'
+import { HOME } from '@/router/home'
 import { useLoginStore } from '@/store/login'
 import { media } from '@/store/media'
 import { useSettingStore } from '@/store/setting'
@@ -14,7 +15,6 @@ export interface SharePayload {
   path: string
 }
 
-const HOME = '/pages/index/index'
 const withQuery = (path: string, query: string) => query ? `${path}${path.includes('?') ? '&' : '?'}${query}` : path
 
 /** What the buyer passes on of a page: the shop's own words, the shop's link, and who shared it. A path of the page's own gets the same query. */

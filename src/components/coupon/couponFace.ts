@@ -1,4 +1,4 @@
-import type { CouponTerms } from '@/api/coupon'
+import type { CouponTerms, PlacedCoupon } from '@/api/coupon'
 import { money } from '@/common/price'
 import { same } from '@/common/value'
 
@@ -17,3 +17,6 @@ export function couponFace({ coupon_sale_type: kind, discount_price, enough }: C
     threshold: Number(enough) > 0 || decorated ? `满${yuan}${show(enough)}可用` : '无门槛',
   }
 }
+
+/** The same for a coupon that stands on a decorated page. */
+export const placedCouponFace = ({ price, ...terms }: PlacedCoupon) => couponFace({ ...terms, discount_price: price }, { decorated: true })

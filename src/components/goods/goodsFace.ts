@@ -18,7 +18,7 @@ export interface GoodsFace {
   /** The buyer had it free, with a member card. */
   received: boolean
   badge?: GoodsBadge
-  tag?: { text: string, bg: string }
+  tag?: { text: string, color?: string }
   /** The shop's words in place of a price; then nothing else tells of money, and nothing can be bought. */
   words?: string
   price?: Amount
@@ -87,7 +87,7 @@ export function goodsFace(goods: Goods, build: GoodsBuild): GoodsFace {
     soldOut: goods.stock < 1,
     received: Boolean(build.free) && isOn(goods.activities.member_card_free_goods?.status),
     badge: badgeOf(goods, activity, build.badge),
-    tag: build.titleTag && title_tag ? { text: title_tag, bg: title_tag_color || '#FF3C29' } : undefined,
+    tag: build.titleTag && title_tag ? { text: title_tag, color: title_tag_color } : undefined,
   }
   // An activity doesn't reveal a price that this buyer may not see.
   const words = priceText(goods.perm_price ? goods : { ...goods, activities: [] })

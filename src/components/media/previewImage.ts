@@ -1,5 +1,12 @@
+import { closeOnBack } from '@/runtime/backKey'
+
 /** Shows pictures over the whole app, to be swiped through and enlarged. */
 export async function previewImage(images: string[], startPosition = 0) {
   const [{ showImagePreview }] = await Promise.all([import('vant/es/image-preview'), import('vant/es/image-preview/style')])
-  showImagePreview({ images, startPosition, closeable: true, teleport: '#app' })
+  const options = { images, startPosition, closeable: true, teleport: '#app', closeOnPopstate: false }
+  const preview: { close: () => void } = showImagePreview({ ...options, onClose })
+  const release = closeOnBack(() => preview.close())
+  function onClose() {
+    release()
+  }
 }
