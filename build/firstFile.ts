@@ -2,7 +2,6 @@
 const parts = [
   'main.ts',
   'views/pages/index/index.vue',
-  'views/pagesNotNetwork/index/index.vue',
   'decorator/LayerGroup.vue',
   ...['BannerTopBanner', 'Fixedsearch', 'GotopLayer', 'MyMenuMenu2', 'TabbarTopmenu'].map(name => `decorator/widgets/${name}.vue`),
 ]

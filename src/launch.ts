@@ -46,6 +46,11 @@ async function welcomeMember() {
   ])
 }
 
+/** Gets what the first page could do without. The offline page could no longer be loaded when it is wanted. */
+function prepareOtherPages() {
+  learnPages().then(() => loadRouteLocation(router.resolve(OFFLINE_PAGE))).catch(() => {})
+}
+
 let launched = false
 
 /** What happens once in a run, as soon as the phone is online. */
@@ -58,8 +63,9 @@ export async function launch() {
   watch(() => login.isLogin, isLogin => isLogin && welcomeMember(), { immediate: true })
   document.addEventListener('visibilitychange', () => document.hidden || getBindStatus().catch(() => {}))
 
-  // Without a network it could no longer be loaded.
-  void learnPages().then(() => loadRouteLocation(router.resolve(OFFLINE_PAGE))).catch(() => {})
+  // The first touch mostly leads to another page.
+  document.addEventListener('pointerdown', prepareOtherPages, { once: true })
+  setTimeout(prepareOtherPages, 3000)
   await settingApi.runAsyncTask({}, { errorToast: false }).catch(console.error)
   await Promise.allSettled([loginApi.viewRecord({ page: HOME }, { errorToast: false }), login.knownLogin()])
 }

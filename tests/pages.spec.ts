@@ -63,10 +63,13 @@ test('a double tap opens one page, the same page with another query takes its pl
 })
 
 test('a phone that is offline gets a page that says so and goes on where it stopped', async ({ page, context }) => {
+  const prepared = page.waitForResponse(/pagesNotNetwork/)
   await page.goto('/pages/index/index')
   await follow(page, 'push', '/pagesGoods/goodList/index')
   await page.goBack()
-  await page.waitForLoadState('networkidle')
+  const offlinePage = (await prepared).url()
+  // The file asks for others before it is whole.
+  await page.evaluate(url => import(url), offlinePage)
   await context.setOffline(true)
   await follow(page, 'push', '/pagesGoods/goodList/index?keywords=茶')
   await expect(page.getByText('网络不给力')).toBeVisible()
