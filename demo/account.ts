@@ -8,10 +8,10 @@ import { refuse, serve, serveMember } from './serve'
 
 serveMember(memberApi.getUserInfo, (_, { member, shop }) => ({
   data: { ...member, coupon_total: member.coupon_num },
-  merchant: { is_settled: false },
+  merchant: { is_settled: shop.kind === 'merchants', app_id: 'wx2001' },
   register_form: registerForm(shop),
   gift_card: { active_count: 1 },
-  is_verify: '0',
+  is_verify: member.is_verify ?? '0',
 }))
 
 const profile = ['avatar', 'nickname', 'birth_year', 'birth_month', 'birth_day', 'province', 'city', 'area']

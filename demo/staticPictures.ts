@@ -4,6 +4,7 @@ import { popupPicture } from './popupPictures'
 
 /** What a picture's path is about. */
 const things: [RegExp, string][] = [
+  [/creditShop\/(?:full|discount)/, 'ticket'],
   [/search/i, 'magnifying-glass-tilted-left'],
   [/cart|shop/i, 'shopping-cart'],
   [/coupon|discount/i, 'ticket'],

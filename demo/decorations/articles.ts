@@ -1,6 +1,6 @@
 import type { DesignedPage } from '../decoration'
+import { heading } from '../heading'
 
-const title = (text: string) => ({ id: 'title', params: { title: text }, style: { paddingtop: 24, paddingleft: 24 } })
 function article(params: object, style: object, data: object[] = []) {
   return {
     id: 'article',
@@ -21,15 +21,15 @@ export default {
       params: { leftnav: 2, imgurl_left: 'logo.png', leftwidth: 60, placeholder: '搜索四季好味', hotkeywords: 0, searchstyle: 'square', textalign: 'center' },
       style: { background: '#ffffff', searchbackground: '#f4f5f6', searchtextcolor: '#969696', searchiconcolor: '#969696' },
     },
-    title('大家在读'),
+    heading('大家在读'),
     article({}, { listtype: '0' }),
-    title('时令手册'),
+    heading('时令手册'),
     article({ articlelisttype: 1, group_id: [{ id: '2' }], articlefield: 'read_number' }, { listtype: '1' }),
-    title('编辑推荐'),
+    heading('编辑推荐'),
     article({ articlelisttype: '0' }, { listtype: 2 }, [{ id: '4' }, { id: '1' }]),
-    title('图说'),
+    heading('图说'),
     article({ componentbg: '1' }, { listtype: '3', bgcolor: '#ffeceb', marginbottom: 24, margintop: 24 }),
-    title('线下活动'),
+    heading('线下活动'),
     article({ articletype: 1, articlenum: 2, title: '' }, {}),
     { id: 'blank', style: { height: 24 } },
   ],

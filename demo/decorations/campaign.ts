@@ -1,6 +1,5 @@
 import type { DesignedPage } from '../decoration'
-
-const goods = (id: number) => `/pagesGoods/detail/index?goods_id=${id}`
+import { goods } from './home'
 
 /** "/pagesCustom/index/index?pageId=46": a card comes up over the page, once in a run of the app. */
 export default {

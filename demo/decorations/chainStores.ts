@@ -1,6 +1,6 @@
 import type { DesignedPage } from '../decoration'
+import { heading } from '../heading'
 
-const title = (text: string) => ({ id: 'title', params: { title: text }, style: { paddingtop: 24, paddingleft: 24 } })
 function chosen(params: object, style: object) {
   return {
     id: 'chainswitch',
@@ -24,9 +24,9 @@ export default {
   content: [
     chosen({ logostyle: 'round' }, {}),
     chosen({ logostyle: 'noshow' }, { bgcolor: '#212121', titlecolor: '#ffffff', addresscolor: '#c8c9cc', textcolor: '#ffffff', bordercolor: '#565656', dividercolor: '#565656' }),
-    title('全部门店'),
+    heading('全部门店'),
     stores({ chaintype: 0 }),
-    title('旗舰门店'),
+    heading('旗舰门店'),
     stores({ chaintype: '2', chains: [{ id: '1003' }, { id: '1001' }] }),
     { id: 'blank', style: { height: 24 } },
   ],

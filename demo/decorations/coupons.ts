@@ -1,7 +1,7 @@
 import type { DesignedPage } from '../decoration'
 import { placed } from '../coupons'
+import { heading } from '../heading'
 
-const title = (text: string) => ({ id: 'title', params: { title: text }, style: { paddingtop: 24, paddingleft: 24 } })
 const style = { background: '#fff7f5', secBack: '#ffdcd6', mainColor: '#ff3c29', margintop: '20', marginleft: '24', marginbottom: 0, radius: '24' }
 
 /** "/pagesCustom/index/index?pageId=41": coupons large and small, below a search bar with hot words and a bar to follow the shop. */
@@ -20,9 +20,9 @@ export default {
       params: { leftnav: '1', leftnavicon: 'icon-m-fenlei1', lefticonlink: '/pagesGoods/categoryList/index', rightnav: 1, rightnavicon: 'icon-m-kefu', righticonlink: 'wx_service', hotkeywords: '1', searchstyle: 'round', textalign: 'left' },
       style: { background: '#ffffff', searchbackground: '#f4f5f6', searchtextcolor: '#969696', searchiconcolor: '#969696', leftnavcolor: '#212121', rightnavcolor: '#212121' },
     },
-    title('今日可领'),
+    heading('今日可领'),
     { id: 'coupon', params: { num_row: '4' }, style, data: placed('1', '2', '3', '4', '5') },
-    title('大额好券'),
+    heading('大额好券'),
     { id: 'coupon', params: { num_row: '1' }, style, data: placed('1', '3', '6') },
     { id: 'coupon', params: { num_row: '2' }, style: { ...style, background: '#f3f8ff', secBack: '#d8e8ff', mainColor: '#1572f6', radius: 0 }, data: placed('5') },
     { id: 'blank', style: { height: 24 } },

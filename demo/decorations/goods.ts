@@ -67,6 +67,8 @@ export default {
       style: { paddingtop: 20, paddingleft: 24, paddingbottom: 0, radius: 16, titlealign: 'center', background: '#ffffff', maincolor: '#212121', subcolor: '#565656', morecolor: '#ffffff', btnbg: '#ff3c29', titlecolor: '#212121', pricecolor: '#ff3c29' },
       data: picked(102, 503, 804, 808, 302),
     },
+    title('积分兑换'),
+    goods({ params: { goodstype: 1, creditgoodsdata: '1', goodsnum: 6 }, style: { liststyle: 'block three' }, data: [{}] }),
     title('新品'),
     goods({ params: { goodsdata: '3', goodsnum: 4, goodssort: '1' }, data: [{}] }),
   ],

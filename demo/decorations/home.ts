@@ -1,9 +1,23 @@
 import type { DesignedPage } from '../decoration'
 import { placed } from '../coupons'
 
-const category = (id: number) => `/pagesGoods/goodList/index?category_id=${id}`
-const goods = (id: number) => `/pagesGoods/detail/index?goods_id=${id}`
+export const category = (id: number) => `/pagesGoods/goodList/index?category_id=${id}`
+export const goods = (id: number) => `/pagesGoods/detail/index?goods_id=${id}`
 const picked = (...ids: number[]) => ids.map(id => ({ id: String(id), gid: String(id) }))
+
+/** Where the shop's menus lead. */
+export const ways = [
+  ['teapot', '茶饮咖啡', category(1)],
+  ['cookie', '休闲零食', category(2)],
+  ['strawberry', '水果生鲜', category(3)],
+  ['potted-plant', '居家生活', category(4)],
+  ['cooking', '厨房餐具', category(5)],
+  ['lotion-bottle', '美妆个护', category(6)],
+  ['teddy-bear', '玩具文具', category(7)],
+  ['tent', '户外运动', category(8)],
+  ['ticket', '领券中心', '/pagesMember/coupon/center/index'],
+  ['calendar', '签到有礼', '/pagesSignIn/index'],
+]
 
 const PAPER = '#f7f5f1'
 const RED = '#ff3c29'
@@ -71,18 +85,7 @@ export default {
     {
       id: 'menu',
       style: { ...block, rownum: 5, pagenum: 2, scrollstyle: 1, navstyle: 'circle', color: '#565656' },
-      data: [
-        ['teapot', '茶饮咖啡', category(1)],
-        ['cookie', '休闲零食', category(2)],
-        ['strawberry', '水果生鲜', category(3)],
-        ['potted-plant', '居家生活', category(4)],
-        ['cooking', '厨房餐具', category(5)],
-        ['lotion-bottle', '美妆个护', category(6)],
-        ['teddy-bear', '玩具文具', category(7)],
-        ['tent', '户外运动', category(8)],
-        ['ticket', '领券中心', '/pagesMember/coupon/center/index'],
-        ['calendar', '签到有礼', '/pagesSignIn/index'],
-      ].map(([picture, text, linkurl]) => ({ imgurl: `member/${picture}.png`, text, linkurl })),
+      data: ways.map(([picture, text, linkurl]) => ({ imgurl: `member/${picture}.png`, text, linkurl })),
     },
     { id: 'banner', style: { ...block, imgheight: '200' }, data: [{ imgurl: 'home/newcomer.png', linkurl: '/pagesMember/coupon/center/index' }] },
     activity('seckill', '1', '整点秒杀', picked(105, 201, 301, 406)),

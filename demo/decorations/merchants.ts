@@ -1,6 +1,6 @@
 import type { DesignedPage } from '../decoration'
+import { heading } from '../heading'
 
-const title = (text: string) => ({ id: 'title', params: { title: text }, style: { paddingtop: 24, paddingleft: 24 } })
 const box = { margintop: 16, marginleft: '24', marginbottom: '0', radius: '24', background: '#ffffff', betweenmargin: 20 }
 
 const colors = {
@@ -52,13 +52,13 @@ export default {
     { id: 'merchantInfo', params: { shop: '2001', couponShow: true }, style: {} },
     { id: 'search', params: { searchtype: 'sort', bgstyle: 'color' }, style: { bgcolor: '#ffffff', paddingtop: 20, paddingleft: 24, paddingbottom: 20 } },
     { id: 'merchantInfo', params: { shop: '2002' }, style: {} },
-    title('按行业逛'),
+    heading('按行业逛'),
     merchants({ merchdata: 1, industries }),
-    title('甄选好店'),
+    heading('甄选好店'),
     merchants({ merchdata: '0', styletype: 'picture', pricetype: 'in', enterbtntype: 1 }, [{ id: '2003' }, { id: '2001' }]),
     merchants({ merchdata: '2', groups: [{ id: '2' }], styletype: 'picture', pricetype: 'out', enterbtntype: '2', logostyle: 'square' }),
     merchants({ merchdata: 3, maxnum: 3, showtype: 'list' }),
-    title('到店优惠'),
+    heading('到店优惠'),
     places({ merchdata: '0', mertype: 3, showtype: 'list' }, [{ id: '3102' }, { id: '3001' }]),
     places({ merchdata: 3, mertype: 2, showtype: 'good' }),
     { id: 'blank', style: { height: 24 } },

@@ -1,10 +1,8 @@
 import type { DesignedPage } from '../decoration'
-
-const category = (id: number) => `/pagesGoods/goodList/index?category_id=${id}`
-const goods = (id: number) => `/pagesGoods/detail/index?goods_id=${id}`
+import { heading } from '../heading'
+import { category, goods, ways } from './home'
 
 const box = { margintop: '16', marginleft: '24', marginbottom: '0', radius: '16', topradius: '16', bottomradius: '16', background: '#ffffff' }
-const heading = (title: string) => ({ id: 'title', params: { title, showTitle: '0', showmore: '0' }, style: { titleStyle: '1', color: '#212121', barColor: '#ffd2c9', paddingtop: '32', paddingleft: '24', paddingbottom: '4' } })
 const pictures = (...entries: [picture: string, linkurl?: string][]) => entries.map(([imgurl, linkurl]) => ({ imgurl, linkurl }))
 
 const banners = [
@@ -13,18 +11,7 @@ const banners = [
   { imgurl: 'banner-702x330/tent/去山野住一晚/露营好物，满 199 减 30.png', bgColor: '#c9e8bd' },
 ]
 const narrowBanners = banners.map(slide => ({ ...slide, imgurl: slide.imgurl.replace('702', '646') }))
-const menu = [
-  ['teapot', '茶饮咖啡', category(1)],
-  ['cookie', '休闲零食', category(2)],
-  ['strawberry', '水果生鲜', category(3)],
-  ['potted-plant', '居家生活', category(4)],
-  ['cooking', '厨房餐具', category(5)],
-  ['lotion-bottle', '美妆个护', category(6)],
-  ['teddy-bear', '玩具文具', category(7)],
-  ['tent', '户外运动', category(8)],
-  ['ticket', '领券中心', '/pagesMember/coupon/center/index'],
-  ['calendar', '签到有礼', '/pagesSignIn/index'],
-].map(([picture, text, linkurl]) => ({ imgurl: `goods/${picture}.png`, text, linkurl, showtag: Number(picture === 'strawberry'), tagtext: '上新', tagcolor: '#ffffff', tagbg: '#ff3c29' }))
+const menu = ways.map(([picture, text, linkurl]) => ({ imgurl: `goods/${picture}.png`, text, linkurl, showtag: Number(picture === 'strawberry'), tagtext: '上新', tagcolor: '#ffffff', tagbg: '#ff3c29' }))
 const tiles = [
   { imgurl: 'banner-345x420/teapot/ / .png', title: '春茶季', titleColor: '#2f6b21', subTitle: '头采 · 手炒 · 限量', subTitleColor: '#5d8f50', tag: '第二件半价', tagColor: '#ffffff', tagBg: '#4a9a38', bgColor: '#d5eecb', linkurl: category(1) },
   { imgurl: 'banner-345x204/strawberry/ / .png', title: '当季鲜果', titleColor: '#9b2c22', subTitle: '坏果包赔', subTitleColor: '#b8655d', bgColor: '#ffdcd8', linkurl: category(3) },
@@ -36,6 +23,11 @@ const rooms = [
   { id: '2', broadcast_room_id: '12', title: '三分钟学会烤酸奶蛋糕', anchor_name: '小满', cover_img: 'goods/shortcake.png', live_status: '0' },
   { id: '3', broadcast_room_id: '13', title: '露营装备怎么选', anchor_name: '阿青', cover_img: 'goods/tent.png', live_status: 2 },
 ]
+const things = [['honey-pot', '土蜂蜜', '一年一割'], ['candle', '雪松香薰', '点一盏，慢下来'], ['cookie', '黄油曲奇', '出炉当日'], ['teapot', '紫砂壶', '一壶侍一茶']]
+  .map(([picture, title, text]) => ({ imgurl: `goods/${picture}.png`, title, text, linkurl: '/pagesGoods/goodList/index' }))
+function cards(params: object, data: object[], style = {}) {
+  return { id: 'pictures', params, style: { background: '#ffffff', paddingtop: 16, paddingleft: '24', radius: 16, titlecolor: '#212121', textcolor: '#969696', ...style }, data }
+}
 const live = (liverstyle: string, settings = {}) => ({ id: 'liver', params: { liverstyle, showstatus: '0', shownickname: '0', showgoods: '0', ...settings }, style: { ...box, nicknamecolor: '#969696', firstcolor: '#212121', secondcolor: '#969696' }, data: rooms })
 const points = [
   { x: 4, y: 14, w: 44, h: 72, linkurl: category(1) },
@@ -137,8 +129,12 @@ export default {
     live('cell_two_long'),
     live('list'),
     { id: 'line', style: { height: 2, padding: '32', linestyle: 'dotted', bordercolor: '#cccccc' } },
-    { id: 'pictures', params: { rownum: 4, showtype: '0' }, style: { background: '#ffffff', paddingleft: '24', radius: 16, titlecolor: '#212121', textcolor: '#969696' }, data: [{ imgurl: 'banner-702x328/basket/一篮春天/时令蔬菜，清晨采摘.png', title: '时令蔬菜篮', text: '五种当季蔬菜，两人份', linkurl: category(3) }] },
-    { id: 'pictures', params: { rownum: '2', showtype: 1 }, style: { background: '#ffffff', paddingtop: 20, paddingleft: 24, radius: 16, titlecolor: '#212121', textcolor: '#969696' }, data: ['honey-pot', 'candle', 'cookie', 'teapot'].map(picture => ({ imgurl: `goods/${picture}.png`, title: '每日一物', text: '慢慢挑' })) },
+    heading('图片与图文卡片'),
+    { id: 'picture', style: { paddingtop: 16, paddingleft: '24', marginbottom: 16, radius: 16 }, data: pictures(['banner-702x240/bread/清晨六点的面包/现烤现送.png', category(2)], ['banner-702x240/tent/去山野住一晚/三件套 199 元.png', category(8)]) },
+    cards({ rownum: 4, showtype: '0' }, [{ imgurl: 'banner-702x328/basket/一篮春天/时令蔬菜，清晨采摘.png', title: '时令蔬菜篮', text: '五种当季蔬菜，两人份', linkurl: category(3) }]),
+    cards({ rownum: 2, showtype: 0 }, things.slice(0, 2), { titlealign: 'left' }),
+    cards({ rownum: '3', showtype: '0' }, things.slice(0, 3).map(({ imgurl, title }) => ({ imgurl, title }))),
+    cards({ rownum: '2', showtype: 1 }, things),
     { id: 'blank', style: { height: 32 } },
   ],
 } satisfies DesignedPage

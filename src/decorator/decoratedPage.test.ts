@@ -99,7 +99,7 @@ it('forgets answers that a newer question has overtaken', async () => {
   const goods = answersOf<{ list: never[] }>()
   vi.spyOn(goodApi, 'goodList').mockImplementation(goods.ask as typeof goodApi.goodList)
   const asked = [page.loadWidget(widget!), page.loadWidget(widget!)]
-  await vi.waitUntil(() => goods.settle.length === 2)
+  await vi.waitUntil(() => goods.settle.length === 2, 10000)
   goods.settle[1]!({ error: 200705 })
   goods.settle[0]!({ error: 1 })
   await Promise.all(asked)

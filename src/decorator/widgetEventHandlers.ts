@@ -31,7 +31,7 @@ const DOWN_LINE = '/pagesCommission/downLine'
 const WEEK = 7 * 24 * 3600 * 1000
 
 const open = (path: string, query?: Query) => () => auto({ path, query })
-const follow = ({ linkurl, wxappid }: LinkEntry = {}) => openLink(linkurl, { appId: wxappid })
+const follow = ({ linkurl, wxappid, customer }: LinkEntry = {}) => openLink(isContact(customer) ? customer : linkurl, { appId: wxappid })
 const followItem = ({ item }: { item?: LinkEntry }) => follow(item)
 /** These links go to the router as the shop wrote them. */
 const asWritten = (link?: string, appId?: string) => openLink(link, { appId, fill: false })
@@ -61,9 +61,7 @@ function besideSearch(side: 'left' | 'right') {
 }
 
 function openDownLine() {
-  const { commissionGroups, hasPlugin } = useSettingStore()
-  const inGroups = hasPlugin('commissionGroups') && same(commissionGroups.status, 1)
-  return auto(inGroups ? '/pagesCommission/downLineSub' : DOWN_LINE)
+  return auto(useSettingStore().hasCommissionGroups ? '/pagesCommission/downLineSub' : DOWN_LINE)
 }
 
 /** All widgets of a kind ask the server again. */
@@ -125,6 +123,7 @@ export const widgetEventHandlers: Partial<Record<string, Reaction>> = {
   'groups/clickGood': openGoods,
   'groupsRebate/clickGood': openGoods,
   'groupsFission/clickGood': openGoods,
+  'workDiscount/clickGood': openGoods,
   'presell/clickMore': ({ activityId }: Texts) => activityId && auto({ path: '/pagesGoods/activity/presellList', query: { activityId } }),
   'seckill/clickMore': (query: Query) => query.type && auto({ path: '/pagesGoods/activity/seckillList', query }),
   'groups/clickMore': (query: Query) => query.type && auto({ path: '/pagesGoods/activity/groupsList', query }),

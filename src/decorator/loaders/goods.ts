@@ -21,16 +21,14 @@ export async function goods(widget: GoodsWidget) {
 
 interface Picked { id?: string }
 
-async function ofPicked(picked: Picked[]) {
-  return rowsFrom(await goodApi.goodList({ id: picked.map(({ id }) => id), get_activity: 1 }), decorateGoodsItem)
+async function ofPicked(picked: Picked[] = []) {
+  return picked.length ? rowsFrom(await goodApi.goodList({ id: picked.map(({ id }) => id), get_activity: 1 }), decorateGoodsItem) : null
 }
 
-export async function swipergoods({ data }: Widget<object, object, Picked>) {
-  return data.length ? ofPicked(data) : null
-}
+export const swipergoods = ({ data }: Widget<object, object, Picked>) => ofPicked(data)
 
 /** Goods on tiles; each tile has goods of its own. */
-export async function tileGoods({ data }: Widget<object, object, { goods: Picked[] }>) {
+export async function tileGoods({ data }: Widget<object, object, { goods?: Picked[] }>) {
   const tiles = []
   for (const tile of data) tiles.push({ ...tile, goods: (await ofPicked(tile.goods))?.data ?? [] })
   return { data: tiles }

@@ -24,8 +24,6 @@ export async function notice({ params, data }: NoticeWidget) {
 export type DanmuWidget = Widget<LinkEntry & {
   /** "0" for a strip with corners, others for round ends. */
   style?: string
-  /** "wechat" for a chat there. */
-  customer?: string
 }, { top?: Length, color?: string, background?: string, opacity?: Length }, ReturnType<typeof readOrder>>
 
 function readOrder({ nickname, imgurl, second }: LatestOrder) {

@@ -1,6 +1,7 @@
 import type { Flag } from '@/api/systemSetting'
 import { same } from '@/common/value'
 import { media } from '@/store/media'
+import { backgroundOf } from '../../backgroundOf'
 
 export interface LookParams {
   /** 1 has a colour behind the list, 2 a picture. */
@@ -60,9 +61,9 @@ export const buyLooks: Partial<Record<string, BuyLook>> = {
   'buybtn-7': { text: '购买' },
 }
 
-function groundOf({ componentbg, bgimg }: LookParams, { bgcolor }: LookStyle) {
+export function groundOf({ componentbg, bgimg }: LookParams, { bgcolor }: LookStyle) {
   if (same(componentbg, 1)) return bgcolor
-  if (same(componentbg, 2) && bgimg) return `url("${media(bgimg)}") center / cover`
+  if (same(componentbg, 2)) return backgroundOf('img', bgcolor, bgimg)
 }
 
 /** The inline style of a list; its cards find their colours there. */

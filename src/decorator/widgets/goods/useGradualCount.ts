@@ -1,16 +1,16 @@
 import { useRafFn } from '@vueuse/core'
 import { ref, watch } from 'vue'
 
-/** How many drawn at once still leave the buyer's finger a smooth page. */
-const STEP = 3
+/** As many as a slow phone draws while the buyer scrolls, without a jerk. */
+const STEP = 2
 
-/** How many cards of a long list to draw: a few more with each frame. */
-export function useGradualCount(cards: () => number) {
-  const count = ref(STEP)
+/** How many cards of a long list to draw: a few more with each frame, until all are there. */
+export function useGradualCount(all: () => number) {
+  const count = ref(0)
   const { pause, resume } = useRafFn(() => {
-    if (count.value < cards()) count.value += STEP
+    if (count.value < all()) count.value += STEP
     else pause()
   })
-  watch(cards, resume)
+  watch(all, resume)
   return count
 }
