@@ -10,7 +10,7 @@ import { HOME } from '@/router/home'
 import { BIND_PAGE, REGISTER_PAGE } from '@/router/memberAudit'
 import { replaceAll } from '@/router/navigate'
 import { reactToAnswer } from '@/router/reactToAnswer'
-import { learnPages, router } from '@/router/router'
+import { learnPage, router } from '@/router/router'
 import { currentRoute } from '@/runtime/pages'
 import { useBadgeStore } from '@/store/badges'
 import { useCustomServiceStore } from '@/store/customService'
@@ -48,7 +48,7 @@ async function welcomeMember() {
 
 /** Gets what the first page could do without. The offline page could no longer be loaded when it is wanted. */
 function prepareOtherPages() {
-  learnPages().then(() => loadRouteLocation(router.resolve(OFFLINE_PAGE))).catch(() => {})
+  learnPage(OFFLINE_PAGE).then(() => loadRouteLocation(router.resolve(OFFLINE_PAGE))).catch(() => {})
 }
 
 let launched = false

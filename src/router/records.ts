@@ -1,6 +1,5 @@
 import type { RouteRecordRaw } from 'vue-router'
 import type { PageRecord } from '@/runtime/pageRecord'
-import { home } from './home'
 import { pageGuards } from './pageGuards'
 import { pageTable } from './pageTable'
 
@@ -8,13 +7,16 @@ import { pageTable } from './pageTable'
 const views = import.meta.glob<{ default: object }>(['../views/**/*.vue', '!**/components/**'])
 const emptyPage = () => import('@/runtime/EmptyPage.vue')
 
-/** Every page but home. */
-export const records: RouteRecordRaw[] = Object.entries<PageRecord>(pageTable)
-  .filter(([, page]) => page !== home)
-  .map(([name, page]) => ({
-    name,
-    path: page.path,
-    meta: { ...page },
-    component: views[`../views${page.path}.vue`] ?? emptyPage,
-    beforeEnter: pageGuards[name] ?? [],
-  }))
+/** What the router has to know of the page at this address. */
+export function recordOf(path: string): RouteRecordRaw | undefined {
+  const [name, page] = Object.entries<PageRecord>(pageTable).find(([, page]) => page.path === path) ?? []
+  if (name && page) {
+    return {
+      name,
+      path,
+      meta: { ...page },
+      component: views[`../views${path}.vue`] ?? emptyPage,
+      beforeEnter: pageGuards[name] ?? [],
+    }
+  }
+}

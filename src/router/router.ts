@@ -16,19 +16,14 @@ export const router = createRouter({
   ],
 })
 
-let learning: Promise<void> | undefined
-let learned = false
-
-/** The table of all pages comes when the first of them is wanted, or when home has been drawn. */
-export function learnPages() {
-  return learning ??= import('./records').then(({ records }) => {
-    records.forEach(record => router.addRoute(record))
-    learned = true
-  })
+/** Adds a page when it is first wanted; the table of all pages is not needed for home. */
+export async function learnPage(path: string) {
+  const { recordOf } = await import('./records')
+  const record = recordOf(path)
+  if (record) router.addRoute(record)
+  return Boolean(record)
 }
 
 router.beforeEach(async to => {
-  if (to.name !== ELSEWHERE || learned) return
-  await learnPages()
-  return settle({ path: to.path, query: to.query })
+  if (to.name === ELSEWHERE && await learnPage(to.path)) return settle({ path: to.path, query: to.query })
 })
