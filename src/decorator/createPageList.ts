@@ -1,5 +1,5 @@
+import type { PageNotice } from './pageNotice'
 import type { Decoration, Listed, PageType, PlacedAdvs, PlacedWidget, Widget } from '@/api/decoration'
-import type { Answer } from '@/api/operation'
 import { isOn } from '@/common/value'
 import { media } from '@/store/media'
 
@@ -12,15 +12,6 @@ const areas = {
 type Area = keyof typeof areas
 
 export type PageLists = Record<Area | 'body', Widget[]>
-
-export const BROWSE_AFTER_LOGIN_CODE = 321000
-export const NO_BROWSE_PERM_CODE = 321001
-
-/** What stands alone on a page that this buyer may not see, by the server's result code. */
-const notices: Record<number, { tip: string, content: string, type: 'toIndex' | 'login' }> = {
-  [BROWSE_AFTER_LOGIN_CODE]: { tip: '需要登录后浏览', content: '登录', type: 'login' },
-  [NO_BROWSE_PERM_CODE]: { tip: '暂无浏览权限，请联系商城管理员', content: '去首页', type: 'toIndex' },
-}
 
 const listOf = <Item>(list?: Listed<Item> | null) => Object.values(list ?? [])
 
@@ -54,15 +45,15 @@ function readWidget(placed: PlacedWidget, key: string): Widget {
   }
 }
 
-/** The widgets of a page in the shop's order; null when the answer has none to show. */
-export function createPageList({ error, page }: Answer<{ page?: Decoration }>, type: PageType): Widget[] | null {
-  const notice = notices[error]
-  if (notice) return [readWidget({ id: 'notice_modules', params: notice }, 'notice_modules')]
-  if (error || !page) return null
+/** The widgets of a page in the shop's order. */
+export function createPageList(page: Decoration, type: PageType): Widget[] {
   // The bottom menu belongs to the shop and not to the page.
   const placed = listOf(page.content).filter(({ id }) => id !== 'diymenu')
   return placed.map((widget, position) => readWidget(inForm(widget, page), `_com_idx_${[type, page.id, widget.id, position].join('_')}`))
 }
+
+/** The only widget of a page that can't be shown. */
+export const noticeWidget = (notice: PageNotice) => readWidget({ id: 'notice_modules', params: notice }, 'notice_modules')
 
 function areaOf(widget: PlacedWidget): Area | 'body' {
   return (['top', 'bottom', 'fixed'] as const).find(area => areas[area].includes(widget.id) || isOn(widget[`is${area}`])) ?? 'body'

@@ -60,9 +60,13 @@ it.each([
   expect(page.body).toMatchObject([{ id: 'notice_modules', params: { tip, type } }])
 })
 
-it('keeps what is there when the server fails, and says when the page is gone', async () => {
-  server.mockResolvedValueOnce(answerWith({ id: 'goods' })).mockResolvedValueOnce({ error: 1 }).mockResolvedValueOnce({ error: 0 })
+it('offers another try when the server fails, keeps what is there, and says when the page is gone', async () => {
   const page = decoratedPage({ type: PAGE_TYPE_DIY, id: 'gone' })
+  server.mockResolvedValueOnce({ error: 1, message: '系统繁忙' })
+  await page.load()
+  expect(page.body).toMatchObject([{ id: 'notice_modules', params: { tip: '系统繁忙', type: 'reload' } }])
+
+  server.mockResolvedValueOnce(answerWith({ id: 'goods' })).mockRejectedValueOnce(new Error('no network')).mockResolvedValueOnce({ error: 0 })
   await page.load()
   await page.load()
   await page.load()
@@ -79,10 +83,13 @@ it('asks again only for another buyer, when told to, and after a failure', async
   expect(server).toHaveBeenCalledTimes(2)
   await load(true)
   expect(server).toHaveBeenCalledTimes(3)
-  useLoginStore().$patch({ isLogin: true, userInfo: { id: '7' } })
-  await load()
+  useLoginStore().isLogin = true
   await load()
   expect(server).toHaveBeenCalledTimes(4)
+  useLoginStore().userInfo = { id: '7' }
+  await load()
+  await load()
+  expect(server).toHaveBeenCalledTimes(5)
 })
 
 it('forgets answers that a newer question has overtaken', async () => {

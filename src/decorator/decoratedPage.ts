@@ -4,9 +4,10 @@ import type { PageSettings, Widget } from '@/api/decoration'
 import { shallowReactive } from 'vue'
 import { toast } from '@/runtime/toast'
 import { useLoginStore } from '@/store/login'
-import { BROWSE_AFTER_LOGIN_CODE, createPageList, NO_BROWSE_PERM_CODE, splitPageList } from './createPageList'
+import { createPageList, noticeWidget, splitPageList } from './createPageList'
 import { customPageViewPerm } from './customPageViewPerm'
 import { fetchDecoration } from './fetchDecoration'
+import { isClosed, NO_BROWSE_PERM_CODE, noticeOf } from './pageNotice'
 import { widgetTable } from './widgetTable'
 
 /** What a widget gets while the page runs: its rows, and settings that differ from the shop's. */
@@ -72,16 +73,19 @@ export function decoratedPage(request: DecorationRequest): DecoratedPage {
     waiting: true,
 
     async load(fresh = false) {
-      await newest('page', fetchDecoration(request, fresh), answer => {
-        const list = createPageList(maySee(answer.page?.common) ? answer : { error: NO_BROWSE_PERM_CODE }, request.type)
-        if (!answer.error && !answer.page) toast('当前页面不存在')
-        if (answer.error === BROWSE_AFTER_LOGIN_CODE && request.isTab) useLoginStore().setModal(true)
-        if (!list) return
-        Object.assign(page, splitPageList(list), { settings: answer.page?.common ?? page.settings, loads: page.loads + 1 })
+      await newest('page', fetchDecoration(request, fresh), given => {
+        const answer = maySee(given.page?.common) ? given : { error: NO_BROWSE_PERM_CODE }
+        const notice = noticeOf(answer)
+        page.waiting = false
+        // What the server fails to renew stays as it is.
+        if (notice && page.loads && !isClosed(answer.error)) return toast(notice.tip)
+
+        if (notice?.type === 'login' && request.isTab) useLoginStore().setModal(true)
+        const list = notice ? [noticeWidget(notice)] : createPageList(answer.page!, request.type)
+        Object.assign(page, splitPageList(list), { settings: given.page?.common ?? page.settings, loads: page.loads + 1 })
         // Who pulls the page down stands at its top; a login in the middle of it must not move it.
         if (fresh) page.shown = 0
-      }).catch((error: Error) => toast(error.message))
-      page.waiting = false
+      })
     },
 
     async loadWidget(widget, step = 'load') {

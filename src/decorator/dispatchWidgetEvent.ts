@@ -3,8 +3,8 @@ import type { WidgetEvent } from './widgetEvents'
 
 let handlers: Promise<typeof import('./widgetEventHandlers')> | undefined
 
-/** Loaded with the first tap. One promise for all, so that quick taps are answered in their order. */
-function load() {
+/** One promise for all, so that quick taps are answered in their order. */
+export function loadHandlers() {
   return handlers ??= import('./widgetEventHandlers').catch(cause => {
     handlers = undefined
     throw cause
@@ -13,6 +13,6 @@ function load() {
 
 /** Does what follows a tap on any page; the page itself may do more. */
 export async function dispatchWidgetEvent({ target, data }: WidgetEvent, page?: DecoratedPage) {
-  const { widgetEventHandlers } = await load()
+  const { widgetEventHandlers } = await loadHandlers()
   await widgetEventHandlers[target]?.(data as never, page)
 }

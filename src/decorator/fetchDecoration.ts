@@ -26,13 +26,15 @@ const HALF_HOUR = 1800
 /** Members and stores may get pages of their own; and the shop may have changed them since. */
 function viewer() {
   const { isLogin, userInfo } = useLoginStore()
-  return [(isLogin && userInfo.id) || '', chosenStore(), useSettingStore().diypage_index_update_time].join('@')
+  // Who has just logged in isn't known by name yet, and shares an answer with nobody.
+  const buyer = isLogin ? userInfo.id ?? Date.now() : 'guest'
+  return [buyer, chosenStore(), useSettingStore().diypage_index_update_time].join('@')
 }
 
 async function askForPage({ type, id, previewId }: DecorationRequest): Promise<DecorationAnswer> {
   if (type === PAGE_TYPE_MERCHANT) return (await import('./merchantPage')).merchantPage(id)
   const wanted = previewId?.replace('/', '') ?? id
-  const answer = await decorateApi.decorateNewIndex({ type, ...(wanted && { id: wanted }), ...useSettingStore().locationPosition })
+  const answer = await decorateApi.decorateNewIndex({ type, ...(wanted && { id: wanted }), ...useSettingStore().locationPosition }, { errorToast: false })
   // The commission centre looks the same in every shop; the server only says who may see it.
   return type === PAGE_TYPE_COMMISSION && !answer.error ? { ...answer, page: defaultPageInfo } : answer
 }
@@ -44,7 +46,7 @@ export async function fetchDecoration({ type, id, previewId, isTab }: Decoration
   const kept = getStorage<{ viewer: string, answer: DecorationAnswer } | null>(config.shop_id, name, null)
   if (!fresh && !previewId && kept?.viewer === asker) return kept.answer
 
-  const answer = await askForPage({ type, id, previewId })
+  const answer = await askForPage({ type, id, previewId }).catch(({ message }: Error): DecorationAnswer => ({ error: 1, message }))
   const keep = !answer.error && answer.page && !previewId && (type !== PAGE_TYPE_DIY || isTab)
   if (keep) setStorage(config.shop_id, name, { viewer: asker, answer }, HALF_HOUR)
   return answer

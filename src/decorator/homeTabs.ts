@@ -14,12 +14,12 @@ export function tabPageOf({ linkurl = '' }: LinkEntry): string | null {
 
 export const topmenuOf = (home: DecoratedPage): LinkEntry[] => home.top.find(({ id }) => id === 'topmenu')?.data ?? []
 
-/** A tab stays as the buyer left it; what was refused is asked for again. */
+/** A tab stays as the buyer left it; what could not be shown is asked for again. */
 export function openTab(home: DecoratedPage, id: string) {
   const opened = home.tabs.find(({ request }) => request.id === id)
   const tab = opened ?? decoratedPage({ type: PAGE_TYPE_DIY, id, isTab: true })
   if (!opened) home.tabs = [...home.tabs, tab]
-  if (!tab.loads || tab.body[0]?.id === 'notice_modules') void tab.load()
+  if (!opened || tab.body[0]?.id === 'notice_modules') void tab.load()
   return tab
 }
 

@@ -1,4 +1,5 @@
 import type { PageType } from '@/api/decoration'
+import { useEventListener } from '@vueuse/core'
 import { watch } from 'vue'
 import { useRoute } from 'vue-router'
 import { clearAllCache } from '@/api/reuse'
@@ -17,11 +18,16 @@ export function useDecoratedPage(type: PageType, id?: string) {
     if (!waiting) bar.title = title || meta.title || bar.title
     if (navbgcolor) Object.assign(bar, { background: navbgcolor, color: funbtncolor === 'white' ? '#fff' : '#000' })
   })
-  // Members may see other pages, goods and prices than guests.
-  watch(() => login.isLogin, () => {
+
+  /** The buyer stays where he is; the tabs that he doesn't see load when he opens them. */
+  function renew() {
     page.tabs = page.tab ? [page.tab] : []
     return Promise.all([page, ...page.tabs].map(shown => shown.load()))
-  })
+  }
+  // Members may see other pages, goods and prices than guests.
+  watch(() => login.isLogin, renew)
+  // What was wanted while the phone was offline is still missing.
+  useEventListener('online', renew)
   onPullDownRefresh(() => {
     clearAllCache()
     return (page.tab ?? page).load(true)

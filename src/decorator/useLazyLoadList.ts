@@ -6,7 +6,7 @@ import { realPx2rpx, rpx } from '@/platform/screen'
 import { onPageScroll, useOpenPage } from '@/runtime/pages'
 import { getComponentsLength, heightOf } from './heights'
 
-/** Acts each time the element comes into view, or half a screen before, and again while it stays there. */
+/** Acts each time the element comes into view, or some way before, and again while it stays there. */
 function whenSeen(element: Readonly<ShallowRef<HTMLElement | null>>, ahead: Ref<boolean>, act: () => unknown) {
   const page = useOpenPage()
   const acted = ref(0)
@@ -19,7 +19,7 @@ function whenSeen(element: Readonly<ShallowRef<HTMLElement | null>>, ahead: Ref<
       observer.disconnect()
       await act()
       acted.value++
-    }, { root, rootMargin: early ? '0px 0px 50%' : `0px 0px -${hidden}px` })
+    }, { root, rootMargin: early ? '0px 0px 150%' : `0px 0px -${hidden}px` })
     observer.observe(target)
     onCleanup(() => observer.disconnect())
   }, { flush: 'post' })

@@ -1,4 +1,5 @@
 import type { DecoratedPage } from './decoratedPage'
+import type { PageNotice } from './pageNotice'
 import type { PlacedCoupon } from '@/api/coupon'
 import type { LinkEntry, MenuItem, Widget } from '@/api/decoration'
 import type { Activities } from '@/api/goods'
@@ -10,7 +11,8 @@ import { requireMember } from '@/composables/requireMember'
 import { callPhone } from '@/platform/phone'
 import { localStorage } from '@/platform/storage'
 import { auto, replaceAll } from '@/router/navigate'
-import { topPage } from '@/runtime/pages'
+import { withLoading } from '@/runtime/loading'
+import { tell, topPage } from '@/runtime/pages'
 import { toast } from '@/runtime/toast'
 import { useLoginStore } from '@/store/login'
 import { useRootStore } from '@/store/root'
@@ -105,7 +107,10 @@ export const widgetEventHandlers: Partial<Record<string, Reaction>> = {
     if (same(showtype, 2) && id) localStorage.setItem(`bar_closetime${id}`, Date.now() + WEEK)
     page?.setPageInfo({ followbar: { show: false } })
   },
-  'noticeModules/toIndex': ({ type }: { type: string }) => type === 'login' ? useLoginStore().setModal(true) : replaceAll(HOME),
+  'noticeModules/toIndex': ({ type }: PageNotice) => {
+    if (type === 'reload') return withLoading(tell(topPage(), 'pullDown'))
+    return type === 'login' ? useLoginStore().setModal(true) : replaceAll(HOME)
+  },
 
   // Search
   'search/clickInput': open('/pagesGoods/search/index'),
