@@ -1,7 +1,7 @@
 import type { Reporter, TestCase } from '@playwright/test/reporter'
 import { test } from '@playwright/test'
 
-interface Row { what: string, value: number, unit: 'kB' | 'MB' | 'ms', goal?: string }
+interface Row { what: string, value: number, unit: 'kB' | 'MB' | 'ms' | 'px' | '', goal?: string }
 
 /** Adds a line to the table. Each measurement runs a few times, and its middle value is shown. */
 export const note = (row: Row) => test.info().annotations.push({ type: 'row', description: JSON.stringify(row) })

@@ -1,9 +1,9 @@
 import type { Ref, ShallowRef } from 'vue'
 import type { DecoratedPage } from './decoratedPage'
-import { useTimeoutFn } from '@vueuse/core'
+import { useEventListener, useTimeoutFn } from '@vueuse/core'
 import { computed, ref, watch, watchEffect } from 'vue'
 import { realPx2rpx, rpx } from '@/platform/screen'
-import { onPageScroll, useOpenPage } from '@/runtime/pages'
+import { useOpenPage } from '@/runtime/pages'
 import { getComponentsLength, heightOf } from './heights'
 
 /** Acts each time the element comes into view, or some way before, and again while it stays there. */
@@ -31,7 +31,8 @@ export function useLazyLoadList(page: () => DecoratedPage, rest: Readonly<Shallo
   /** Only what is seen loads with the page; what follows comes when the buyer begins to scroll, or has looked at it for a while. */
   const ahead = ref(false)
   const lookAhead = () => ahead.value = true
-  onPageScroll(lookAhead)
+  const openPage = useOpenPage()
+  useEventListener(() => openPage.scroller, 'scroll', lookAhead, { passive: true, once: true })
   useTimeoutFn(lookAhead, 3000)
 
   const showingList = computed(() => page().body.slice(0, page().shown))
