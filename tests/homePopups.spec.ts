@@ -1,5 +1,6 @@
 import { creditShopApi } from '@/api/creditShopApi'
 import { decorateApi } from '@/api/decorateApi'
+import { memberApi } from '@/api/memberApi'
 import { hoursFromNow } from '../demo/time'
 import { expect, test } from './mall'
 
@@ -28,4 +29,24 @@ test('a new member who was invited gets two gifts, one after the other and only 
   await page.goBack()
   await secondRound
   await expect(popup).toBeHidden()
+})
+
+test('a red packet shows what was received, and the next one waits', async ({ page, mall }) => {
+  await mall.login()
+  const waiting = ['5.20', '8.80'].map((money, place) => ({ id: String(place), scene: 11, money, create_time: '', expire_time: hoursFromNow(9), extend: {} }))
+  await mall.answer(memberApi.getNoRedpacket, () => ({ error: 0, list: waiting }))
+  await mall.answer(memberApi.getRedpacket, (_, params) => waiting[0]?.id === params.get('id') && waiting.shift() ? { error: 0 } : { error: 1 })
+  await page.goto('/')
+  const popup = page.getByRole('dialog')
+
+  await page.getByRole('button', { name: '待领取(2)' }).tap()
+  await popup.getByRole('button', { name: '打开红包' }).tap()
+  await expect(popup).toContainText('5.20元')
+  await popup.getByRole('button', { name: '查看红包明细' }).tap()
+  await expect(page).toHaveURL(/redpacketDetail/)
+  await page.goBack()
+
+  await page.getByRole('button', { name: '待领取(1)' }).tap()
+  await popup.getByRole('button', { name: '打开红包' }).tap()
+  await expect(popup).toContainText('8.80元')
 })

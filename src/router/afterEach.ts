@@ -1,6 +1,5 @@
 import type { RouteLocationNormalized } from 'vue-router'
 import { loginApi } from '@/api/loginApi'
-import { same } from '@/common/value'
 import { localStorage } from '@/platform/storage'
 import { currentRoute } from '@/runtime/pages'
 import { toast } from '@/runtime/toast'
@@ -55,9 +54,8 @@ const NEVER_FORCED = ['/pagesLogin/register', '/pagesLogin/index', '/pagesLogin/
 /** Opens the login or phone question for a page that needs it, and closes one that was left open. */
 async function checkLogin({ path, meta }: Route) {
   const login = useLoginStore()
-  const { coerce_auth, coerce_auth_channel } = useSettingStore().systemSetting.registry_settings ?? {}
   const isLogin = await login.knownLogin()
-  const forced = same(coerce_auth, 1) && same(coerce_auth_channel?.uniapp, 1) && !NEVER_FORCED.includes(path)
+  const forced = useSettingStore().forcesLogin && !NEVER_FORCED.includes(path)
   login.setModal((!isLogin && Boolean(forced || meta.needLogin)) || login.hasBindBySence(meta.bindSence))
 }
 

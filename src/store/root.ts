@@ -12,8 +12,6 @@ export const useRootStore = defineStore('root', {
     /** The home page has shown these pop-ups. */
     showUnPaidOrderFlag: false,
     showNewGiftsFlag: false,
-    /** The page that the home page's top menu shows. */
-    topmenuPageID: null as string | null,
     /** The code that opens a live room in WeChat. */
     liverCode: noLiver,
     /** The shop's WeChat code, and what its pop-up is for. */

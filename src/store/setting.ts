@@ -54,6 +54,9 @@ export const useSettingStore = defineStore('setting', {
     },
     /** Distributors lead groups, which have pages of their own. */
     hasCommissionGroups: ({ pluginsPerms, commissionGroups }) => isOn(pluginsPerms.commissionGroups) && same(commissionGroups.status, 1),
+    /** Nobody looks around in the shop without a login. */
+    forcesLogin: ({ systemSetting: { registry_settings } }) =>
+      same(registry_settings?.coerce_auth, 1) && same(registry_settings?.coerce_auth_channel?.uniapp, 1),
     mustRegister: ({ register_form, register_group }) => register_form.status || register_group.status,
   },
 

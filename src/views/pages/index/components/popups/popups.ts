@@ -46,7 +46,7 @@ async function* unpaidOrder(): Turn {
   const reminds = useLoginStore().isLogin && same(useSettingStore().systemSetting.strengthen_state, 1)
   if (!reminds || root.showUnPaidOrderFlag) return
   const { order } = await orderApi.getFirstCloseOrder()
-  if (!order || dateUtils.parse(order.auto_close_time).getTime() <= Date.now()) return
+  if (!order?.auto_close_time || dateUtils.parse(order.auto_close_time).getTime() <= Date.now()) return
   root.showUnPaidOrderFlag = true
   yield overlay(import('./UnPayOrder.vue'), { orderData: order })
 }
@@ -72,8 +72,8 @@ async function* inviterReward(): Turn {
 
 async function* holidayGifts(): Turn {
   if (!forMembers('holidayGift')) return
-  const { data = [] } = await memberApi.holidayGiftGet()
-  for (const holidayGift of data) yield gift('holidayGift', holidayGift)
+  const { data } = await memberApi.holidayGiftGet()
+  for (const holidayGift of data ?? []) yield gift('holidayGift', holidayGift)
 }
 
 /** The mall brings these until it hears that the buyer has seen them. */
