@@ -74,5 +74,5 @@ serve(generalApi.getMerchantInfo, ({ id }, call) => {
 
 serve(generalApi.getMerchantTemp, ({ id }, call) => {
   if (!merchantsFor(call).some(merchant => merchant.id === id)) return refuse('店铺不存在')
-  return { data: { template_setting: JSON.stringify([{ id: 'merchantInfo', isShow: true, params: { couponShow: true } }, { id: 'notice', isShow: false }]) } }
+  return { data: { template_setting: JSON.stringify([{ id: 'merchantInfo', isShow: true }, { id: 'notice', isShow: false }]) } }
 })

@@ -4,7 +4,7 @@ import { get, post } from './operation'
 
 export const decorateApi = {
   decorateNewIndex: get<{ page?: Decoration }>('/decorate/index/page'),
-  decorateNewMenu: get<{ menu: { content: BottomMenu } }>('/decorate/index/menu'),
+  decorateNewMenu: get<{ menu: { content?: Partial<BottomMenu> } | null }>('/decorate/index/menu'),
   getNotices: get<{ list: Notice[] }>('/decorate/index/notices'),
   getLatestOrders: get<{ list: LatestOrder[] }>('/decorate/index/latest-orders'),
   getFormDetail: get<{ data?: FormDetail }>('/decorate/index/form'),

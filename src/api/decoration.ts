@@ -115,6 +115,8 @@ export interface Decoration {
   id: number | string
   common: PageSettings
   content: Listed<PlacedWidget | PlacedAdvs>
+  /** In place of the shop's bottom menu. */
+  menu?: BottomMenu
 }
 
 /** What the shop announces; without a link it has a page of its own. */
@@ -144,12 +146,12 @@ export interface MenuItem {
 
 export interface BottomMenu {
   /** "top" or "left" of the text. */
-  icon_position: string
+  icon_position?: string
   /** "0" has icons and texts, others only pictures. */
-  icon_type: string
+  icon_type?: string
   /** "1" shows how much lies in the cart. */
-  cart_number: string
-  cart_bgcolor: string
-  style: Record<'bgcolor' | 'bordercolor' | 'bgcoloron' | 'iconcolor' | 'iconcoloron' | 'textcolor' | 'textcoloron' | 'childtextcolor' | 'childbgcolor', string>
+  cart_number?: Flag
+  cart_bgcolor?: string
+  style: Partial<Record<'bgcolor' | 'bordercolor' | 'bgcoloron' | 'iconcolor' | 'iconcoloron' | 'textcolor' | 'textcoloron' | 'childtextcolor' | 'childbgcolor', string>>
   items: MenuItem[]
 }

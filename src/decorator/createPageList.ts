@@ -13,7 +13,8 @@ type Area = keyof typeof areas
 
 export type PageLists = Record<Area | 'body', Widget[]>
 
-const listOf = <Item>(list?: Listed<Item> | null) => Object.values(list ?? [])
+/** Gaps may come as null. */
+const listOf = <Item>(list?: Listed<Item> | null) => Object.values(list ?? []).filter(Boolean)
 
 /** Entries get full addresses for their pictures, and entries of their own as a list. */
 function readEntry(entry: object) {
@@ -48,12 +49,13 @@ function readWidget(placed: PlacedWidget, key: string): Widget {
 /** The widgets of a page in the shop's order. */
 export function createPageList(page: Decoration, type: PageType): Widget[] {
   // The bottom menu belongs to the shop and not to the page.
-  const placed = listOf(page.content).filter(({ id }) => id !== 'diymenu')
+  const placed = listOf(page.content).filter(({ id }) => id && id !== 'diymenu')
   return placed.map((widget, position) => readWidget(inForm(widget, page), `_com_idx_${[type, page.id, widget.id, position].join('_')}`))
 }
 
 /** The only widget of a page that can't be shown. */
 export const noticeWidget = (notice: PageNotice) => readWidget({ id: 'notice_modules', params: notice }, 'notice_modules')
+export const isNotice = (widget?: Widget) => widget?.id === 'notice_modules'
 
 function areaOf(widget: PlacedWidget): Area | 'body' {
   return (['top', 'bottom', 'fixed'] as const).find(area => areas[area].includes(widget.id) || isOn(widget[`is${area}`])) ?? 'body'

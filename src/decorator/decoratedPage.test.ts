@@ -23,6 +23,7 @@ function answersOf<Fields>() {
 let server: ReturnType<typeof vi.fn<(params: object) => Promise<PageAnswer>>>
 
 beforeEach(() => {
+  vi.restoreAllMocks()
   setActivePinia(createPinia())
   server = vi.fn(async () => answerWith())
   vi.spyOn(decorateApi, 'decorateNewIndex').mockImplementation(params => server(params ?? {}))
@@ -111,6 +112,24 @@ it('forgets answers that a newer question has overtaken', async () => {
   goods.settle[0]!({ error: 1 })
   await Promise.all(asked)
   expect(page.pageInfo[widget!._comIndex_]).toMatchObject({ data: [] })
+})
+
+it('asks again for what did not come, and for nothing else', async () => {
+  const page = decoratedPage({ type: PAGE_TYPE_DIY, id: 'offline' })
+  server.mockResolvedValueOnce({ error: 321000 }).mockRejectedValueOnce(new Error('no network')).mockResolvedValueOnce(answerWith({ id: 'swipergoods', data: [{ id: '1' }] }))
+  await page.load()
+  await page.load()
+  expect(page.body).toMatchObject([{ params: { tip: 'no network', type: 'reload' } }])
+  await page.loadMissed()
+
+  const goods = vi.spyOn(goodApi, 'goodList').mockRejectedValueOnce(new Error('no network')).mockResolvedValueOnce({ error: 200705 })
+  const [widget] = page.body
+  await page.loadWidget(widget!)
+  await page.loadMissed()
+  await page.loadMissed()
+  expect(page.pageInfo[widget!._comIndex_]).toMatchObject({ data: [] })
+  expect(goods).toHaveBeenCalledTimes(2)
+  expect(server).toHaveBeenCalledTimes(3)
 })
 
 it('merges settings one by one and replaces lists', () => {

@@ -1,10 +1,10 @@
 import type { PageLists } from './createPageList'
 import type { DecorationRequest } from './fetchDecoration'
-import type { PageSettings, Widget } from '@/api/decoration'
+import type { BottomMenu, PageSettings, Widget } from '@/api/decoration'
 import { shallowReactive } from 'vue'
 import { toast } from '@/runtime/toast'
 import { useLoginStore } from '@/store/login'
-import { createPageList, noticeWidget, splitPageList } from './createPageList'
+import { createPageList, isNotice, noticeWidget, splitPageList } from './createPageList'
 import { customPageViewPerm } from './customPageViewPerm'
 import { fetchDecoration } from './fetchDecoration'
 import { isClosed, NO_BROWSE_PERM_CODE, noticeOf } from './pageNotice'
@@ -20,6 +20,8 @@ export interface WidgetInfo extends Partial<Pick<Widget, 'params' | 'style' | 'd
 export interface DecoratedPage extends PageLists {
   request: DecorationRequest
   settings: PageSettings
+  /** In place of the shop's bottom menu. */
+  menu?: BottomMenu
   /** Other pages of the shop that were opened inside this one, and the one whose body shows in place of its own. */
   tabs: DecoratedPage[]
   tab?: DecoratedPage
@@ -34,6 +36,8 @@ export interface DecoratedPage extends PageLists {
   load: (fresh?: boolean) => Promise<void>
   /** Asks for what a widget shows, or for the next page of its rows. */
   loadWidget: (widget: Widget, step?: 'load' | 'next') => Promise<void>
+  /** Asks again for what didn't come, and for nothing else. */
+  loadMissed: () => Promise<unknown>
   /** Adds to what the widgets have got so far. */
   setPageInfo: (infos: Record<string, WidgetInfo>) => void
 }
@@ -46,11 +50,12 @@ export function withInfo<Part extends WidgetInfo>(part: Part, info?: WidgetInfo)
 /** Whom the app doesn't know yet, the server judges alone. */
 function maySee(settings: PageSettings = {}) {
   const { userInfo } = useLoginStore()
-  return !userInfo.level_id || customPageViewPerm(settings, userInfo)
+  return !userInfo.level_id || !userInfo.group_id || customPageViewPerm(settings, userInfo)
 }
 
 export function decoratedPage(request: DecorationRequest): DecoratedPage {
   const questions: Record<string, Promise<unknown>> = {}
+  const missed = new Map<string, () => Promise<void>>()
 
   /** Of several questions about the same thing only the answer to the last one counts. */
   async function newest<Answer>(about: string, question: Promise<Answer>, use: (answer: Answer) => void) {
@@ -77,12 +82,17 @@ export function decoratedPage(request: DecorationRequest): DecoratedPage {
         const answer = maySee(given.page?.common) ? given : { error: NO_BROWSE_PERM_CODE }
         const notice = noticeOf(answer)
         page.waiting = false
-        // What the server fails to renew stays as it is.
-        if (notice && page.loads && !isClosed(answer.error)) return toast(notice.tip)
+        if (notice && page.loads && !isClosed(answer.error)) {
+          toast(notice.tip)
+          // What the server fails to renew stays as it is.
+          if (!isNotice(page.body[0])) return
+        }
+        missed.clear()
+        if (notice?.type === 'reload') missed.set('page', () => page.load())
 
         if (notice?.type === 'login' && request.isTab) useLoginStore().setModal(true)
         const list = notice ? [noticeWidget(notice)] : createPageList(answer.page!, request.type)
-        Object.assign(page, splitPageList(list), { settings: given.page?.common ?? page.settings, loads: page.loads + 1 })
+        Object.assign(page, splitPageList(list), { settings: given.page?.common ?? page.settings, menu: answer.page?.menu, loads: page.loads + 1 })
         // Who pulls the page down stands at its top; a login in the middle of it must not move it.
         if (fresh) page.shown = 0
       })
@@ -91,9 +101,17 @@ export function decoratedPage(request: DecorationRequest): DecoratedPage {
     async loadWidget(widget, step = 'load') {
       const key = widget._comIndex_
       const { data, ...changed } = page.pageInfo[key] ?? {}
-      const question = widgetTable[widget.id]?.[step]?.(withInfo(widget, changed) as never, page).catch(console.error)
-      // What didn't come is not asked for again until the page loads anew.
+      const question = widgetTable[widget.id]?.[step]?.(withInfo(widget, changed) as never, page).catch(error => {
+        console.error(error)
+        missed.set(key, () => page.loadWidget(widget, step))
+      })
       if (question) await newest(key, question, info => page.setPageInfo({ [key]: info ?? { isLoadAll: true } }))
+    },
+
+    loadMissed() {
+      const again = [...missed.values()]
+      missed.clear()
+      return Promise.all(again.map(load => load()))
     },
 
     setPageInfo(infos) {

@@ -34,6 +34,7 @@ function viewer() {
 async function askForPage({ type, id, previewId }: DecorationRequest): Promise<DecorationAnswer> {
   if (type === PAGE_TYPE_MERCHANT) return (await import('./merchantPage')).merchantPage(id)
   const wanted = previewId?.replace('/', '') ?? id
+  if (type === PAGE_TYPE_DIY && !wanted) return { error: 0 }
   const answer = await decorateApi.decorateNewIndex({ type, ...(wanted && { id: wanted }), ...useSettingStore().locationPosition }, { errorToast: false })
   // The commission centre looks the same in every shop; the server only says who may see it.
   return type === PAGE_TYPE_COMMISSION && !answer.error ? { ...answer, page: defaultPageInfo } : answer

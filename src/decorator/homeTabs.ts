@@ -3,6 +3,7 @@ import type { LinkEntry } from '@/api/decoration'
 import { PAGE_TYPE_DIY } from '@/api/decoration'
 import { analyseWapPath } from '@/common/link'
 import { topPage } from '@/runtime/pages'
+import { isNotice } from './createPageList'
 import { decoratedPage } from './decoratedPage'
 
 /** The page that an entry of the top menu shows inside the home page: its id, "" for the home page itself, null when it leads elsewhere. */
@@ -19,7 +20,7 @@ export function openTab(home: DecoratedPage, id: string) {
   const opened = home.tabs.find(({ request }) => request.id === id)
   const tab = opened ?? decoratedPage({ type: PAGE_TYPE_DIY, id, isTab: true })
   if (!opened) home.tabs = [...home.tabs, tab]
-  if (!opened || tab.body[0]?.id === 'notice_modules') void tab.load()
+  if (!opened || isNotice(tab.body[0])) void tab.load()
   return tab
 }
 

@@ -1,8 +1,9 @@
-import type { Decoration, PlacedWidget } from '@/api/decoration'
+import type { BottomMenu, Decoration, PlacedWidget } from '@/api/decoration'
 import type { Merchant } from '@/api/merchant'
 import type { Answer } from '@/api/operation'
 import { generalApi } from '@/api/generalApi'
 import { ok } from '@/api/operation'
+import { createQueryParams } from '@/common/link'
 import { isOn, readJson } from '@/common/value'
 
 const style = { marginleft: '24', margintop: '20', radius: 16, background: '#ffffff', bgcolor: '#ffffff' }
@@ -21,12 +22,25 @@ function offersOf({ id, ...merchant }: Merchant): PlacedWidget[] {
   ]
 }
 
+/** Leads from one page of the merchant to the next. */
+function menuOf(shop: string): BottomMenu {
+  const items = [
+    { text: '店铺首页', icon_url: 'icon-m-iconfontshop', page: 'index' },
+    { text: '全部商品', icon_url: 'icon-m-goumai2', page: 'goods' },
+    { text: '商品分类', icon_url: 'icon-m-fenlei', page: 'category' },
+    { text: '联系商家', icon_url: 'icon-m-kefu', page: 'service' },
+  ]
+  const query = createQueryParams({ shop })
+  return { icon_type: '0', style: {}, items: items.map(({ page, ...item }) => ({ ...item, target_url: `/pagesMerchant/index/${page}?${query}` })) }
+}
+
 /** A merchant chooses widgets of a template; what it sells always follows. */
-export async function merchantPage(id?: string): Promise<Answer<{ page?: Decoration }>> {
+export async function merchantPage(id = ''): Promise<Answer<{ page?: Decoration }>> {
   const quiet = { errorToast: false }
   const [template, info] = await Promise.all([generalApi.getMerchantTemp({ id }, quiet), generalApi.getMerchantInfo({ id }, quiet)])
   if (!ok(template)) return template
   const chosen = readJson<(PlacedWidget & { isShow?: boolean })[]>(template.data.template_setting, []).filter(({ isShow }) => isShow)
-  const content = chosen.map(widget => ({ ...widget, params: { ...widget.params, shop: id } }))
-  return { error: 0, page: { id: id ?? '', common: {}, content: [...content, ...ok(info) ? offersOf(info.data) : []] } }
+  // The head reads these.
+  const content = chosen.map(widget => ({ ...widget, params: { ...widget.params, shop: id, couponShow: true } }))
+  return { error: 0, page: { id, common: {}, menu: menuOf(id), content: [...content, ...ok(info) ? offersOf(info.data) : []] } }
 }

@@ -3,6 +3,7 @@ const shopIcons = [
   'icon-m-shouye',
   'icon-m-fenlei',
   'icon-m-gouwuche',
+  'icon-m-goumai2',
   'icon-m-wode',
   'icon-m-jinhuodan',
   'icon-m-kefu',

@@ -2,6 +2,7 @@ import type { PageType } from '@/api/decoration'
 import { useEventListener } from '@vueuse/core'
 import { watch } from 'vue'
 import { useRoute } from 'vue-router'
+import { PAGE_TYPE_HOME } from '@/api/decoration'
 import { clearAllCache } from '@/api/reuse'
 import { onPullDownRefresh, useOpenPage } from '@/runtime/pages'
 import { useLoginStore } from '@/store/login'
@@ -26,8 +27,8 @@ export function useDecoratedPage(type: PageType, id?: string) {
   }
   // Members may see other pages, goods and prices than guests.
   watch(() => login.isLogin, renew)
-  // What was wanted while the phone was offline is still missing.
-  useEventListener('online', renew)
+  // The home page then shows what is new; on others the buyer may be filling in a form.
+  useEventListener('online', () => type === PAGE_TYPE_HOME ? renew() : page.loadMissed())
   onPullDownRefresh(() => {
     clearAllCache()
     return (page.tab ?? page).load(true)

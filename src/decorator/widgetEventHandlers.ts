@@ -50,8 +50,8 @@ interface TappedGoods {
 function openGoods({ value: { id, gid, isEcGoods, credit_good, activities } }: { value: TappedGoods }) {
   if (isEcGoods) return auto({ path: '/pagesGoods/ecDetail/index', query: { goods_id: id } })
   if (credit_good) return auto({ path: '/pagesCreditShop/detail', query: { id } })
-  const mustJoin = activities?.workDiscount && !isOn(activities.workDiscount.has_join_map)
-  if (gid) return auto({ path: GOODS, query: { goods_id: gid, ...(mustJoin && { showWorkDiscount: '1' }) } })
+  const hasJoined = isOn(activities?.workDiscount?.has_join_map ?? true)
+  if (gid) return auto({ path: GOODS, query: { goods_id: gid, ...(!hasJoined && { showWorkDiscount: '1' }) } })
 }
 
 /** The icon or the picture beside the search field. */

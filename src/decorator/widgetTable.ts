@@ -1,6 +1,5 @@
 import type { Component } from 'vue'
 import type { DecoratedPage, WidgetInfo } from './decoratedPage'
-import type { GoodsActivityKind } from './loaders/decorateGoodsItem'
 import { useSettingStore } from '@/store/setting'
 
 type Loader = (widget: never, page: DecoratedPage) => Promise<WidgetInfo | null>
@@ -36,7 +35,7 @@ const loaders = {
 function later<Name extends string>(file: () => Promise<Record<Name, Loader>>, name: Name): Loader {
   return async (widget, page) => (await file())[name](widget, page)
 }
-const activityGoods = (kind: GoodsActivityKind): Loader => async widget => (await loaders.activityGoods()).activityGoods(kind)(widget)
+const activityGoods = later(loaders.activityGoods, 'activityGoods')
 
 const plugin = (name: string) => () => useSettingStore().hasPlugin(name)
 const chainStores = () => useSettingStore().is_chain_shop && useSettingStore().hasPlugin('chainShop')
@@ -49,11 +48,11 @@ export const widgetTable: Partial<Record<string, WidgetKind>> = {
   swipergoods: { component: 'PicturesSwipergoods', load: later(loaders.goods, 'swipergoods') },
   tileGoods: { component: 'CubeHotAreaTile', load: later(loaders.goods, 'tileGoods') },
   groupsgoods: { component: 'Groupsgoods' },
-  presell: { component: 'ActivityGoods', when: plugin('presell'), load: activityGoods('presell') },
-  seckill: { component: 'ActivityGoods', when: plugin('seckill'), load: activityGoods('seckill') },
-  groups: { component: 'ActivityGoods', when: plugin('groups'), load: activityGoods('groups') },
-  groupsRebate: { component: 'ActivityGoods', when: plugin('groupsRebate'), load: activityGoods('groupsRebate') },
-  groupsFission: { component: 'ActivityGoods', when: plugin('groupsFission'), load: activityGoods('groupsFission') },
+  presell: { component: 'ActivityGoods', when: plugin('presell'), load: activityGoods },
+  seckill: { component: 'ActivityGoods', when: plugin('seckill'), load: activityGoods },
+  groups: { component: 'ActivityGoods', when: plugin('groups'), load: activityGoods },
+  groupsRebate: { component: 'ActivityGoods', when: plugin('groupsRebate'), load: activityGoods },
+  groupsFission: { component: 'ActivityGoods', when: plugin('groupsFission'), load: activityGoods },
   workDiscount: { component: 'ActivityGoods', when: plugin('workDiscount'), load: later(loaders.activityGoods, 'workDiscount') },
   coupon: { component: 'Coupon' },
 

@@ -5,19 +5,24 @@ import { useLoginStore } from './login'
 
 const WHOLE_RUN = 1000000
 
+/** Nothing when the server doesn't say. */
+async function count(ask: 'getCartNum' | 'getWholesaleNum', fresh: boolean) {
+  const login = useLoginStore()
+  const answer = login.isLogin && await goodApi[ask]({}, { cache: fresh ? 1 : WHOLE_RUN, errorToast: false })
+  // Who logged out meanwhile has none.
+  if (!login.isLogin) return 0
+  return answer && ok(answer) ? Number(answer.count ?? 0) : undefined
+}
+
 /** How many goods lie in the cart and in the wholesale list, for the menus and bars that tell. */
 export const useBadgeStore = defineStore('badges', {
   state: () => ({ cart_num: 0, whole_num: 0 }),
   actions: {
     async getCartNum(fresh = false) {
-      if (!useLoginStore().isLogin) return void (this.cart_num = 0)
-      const answer = await goodApi.getCartNum({}, { cache: fresh ? 1 : WHOLE_RUN, errorToast: false })
-      if (ok(answer)) this.cart_num = Number(answer.count ?? 0)
+      this.cart_num = await count('getCartNum', fresh) ?? this.cart_num
     },
     async getWholesaleNum(fresh = false) {
-      if (!useLoginStore().isLogin) return void (this.whole_num = 0)
-      const answer = await goodApi.getWholesaleNum({}, { cache: fresh ? 1 : WHOLE_RUN, errorToast: false })
-      if (ok(answer)) this.whole_num = Number(answer.count ?? 0)
+      this.whole_num = await count('getWholesaleNum', fresh) ?? this.whole_num
     },
   },
 })

@@ -21,7 +21,7 @@ export const useDecorateStore = defineStore('decorate', {
     /** What is known of the menu shows until its answer is there, and after a failure. */
     async getDiymenu(type: typeof PAGE_TYPE_DIY | typeof PAGE_TYPE_HOME) {
       const answer = await decorateApi.decorateNewMenu({ type })
-      if (ok(answer)) this.menus[type] = answer.menu.content
+      if (ok(answer)) this.menus[type] = { items: [], style: {}, ...answer.menu?.content }
     },
   },
 })

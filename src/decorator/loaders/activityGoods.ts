@@ -13,7 +13,7 @@ export type ActivityWidget = Widget<{
   /** 0 in a mall of merchants: goods of several activities, picked one by one. */
   activityGoodsType?: number | string
   activityData?: { id?: string }
-}, object, { id?: string, seckillData?: { id?: string } }>
+}, object, { id?: string, seckillData?: { id?: string } }> & { id: GoodsActivityKind }
 
 const quiet = { errorToast: false }
 
@@ -24,27 +24,26 @@ async function getActivity(activity_id: string) {
 }
 
 /** True for goods that merchants of a mall brought into activities of their own. */
-export function isOfMerchants({ id, params }: Pick<ActivityWidget, 'id' | 'params'>) {
+export function isOfMerchants({ id, params }: { id: string, params: ActivityWidget['params'] }) {
   return useSettingStore().is_merchant && ['seckill', 'groups'].includes(id) && same(params.activityGoodsType, 0)
 }
 
 /** The goods of one activity that the shop picked; each kind of activity has its own widget. */
-export function activityGoods(kind: GoodsActivityKind) {
-  return async (widget: ActivityWidget) => {
-    const { params, data } = widget
-    const wanted = { id: data.map(({ id }) => id), get_activity: 1, activity_type: kind }
-    const read = (row: Parameters<typeof activityGoodsItem>[0]) => activityGoodsItem(row, kind)
-    if (isOfMerchants(widget)) {
-      const activity_id = data.map(({ seckillData }) => seckillData?.id)
-      return rowsFrom(await goodApi.getActivityGoods({ ...wanted, ...(kind === 'seckill' && { activity_id }) }, quiet), read)
-    }
-
-    const activity_id = params.activityData?.id
-    if (!activity_id) return null
-    const [activeInfo, goods] = await Promise.all([getActivity(activity_id), goodApi.goodList({ ...wanted, activity_id }, quiet)])
-    const rows = rowsFrom(goods, read)
-    return rows && { ...rows, params: { activeInfo } }
+export async function activityGoods(widget: ActivityWidget) {
+  const { id: kind, params, data } = widget
+  const wanted = { id: data.map(({ id }) => id), get_activity: 1, activity_type: kind }
+  const read = (row: GoodsRow) => activityGoodsItem(row, kind)
+  if (isOfMerchants(widget)) {
+    const activity_id = data.map(({ seckillData }) => seckillData?.id)
+    return rowsFrom(await goodApi.getActivityGoods({ ...wanted, ...(kind === 'seckill' && { activity_id }) }, quiet), read)
   }
+
+  const activity_id = params.activityData?.id
+  // Only groups are also placed without one.
+  if (!activity_id && kind !== 'groups') return null
+  const [activeInfo, goods] = await Promise.all([activity_id ? getActivity(activity_id) : undefined, goodApi.goodList({ ...wanted, activity_id }, quiet)])
+  const rows = rowsFrom(goods, read)
+  return rows && { ...rows, params: { activeInfo } }
 }
 
 /** Work discounts bring their goods with the page. */

@@ -42,8 +42,9 @@ export type ActivityGoodsItem = ReturnType<typeof activityGoodsItem>
 /** A goods of an activity widget, with its part in that activity, also in one that is only announced. */
 export function activityGoodsItem(goods: GoodsRow, kind: GoodsActivityKind) {
   const item = decorateGoodsItem(goods)
-  const activity = item.activities[kind] ?? item.activities.preheat_activity
+  const { [kind]: running, preheat_activity: announced } = item.activities
+  const activity = running ?? announced
   const [own, ofOptions] = normalPrices[kind]
-  const cheapest = ofOptions && item.has_option && activity?.price_range?.[ofOptions]
+  const cheapest = ofOptions && item.has_option && (running?.price_range ?? announced?.price_range)?.[ofOptions]
   return { ...item, price: goods.price, productprice: cheapest || goods[own], activities: { ...item.activities, [kind]: activity } }
 }

@@ -22,7 +22,7 @@ export async function goods(widget: GoodsWidget) {
 interface Picked { id?: string }
 
 async function ofPicked(picked: Picked[] = []) {
-  return picked.length ? rowsFrom(await goodApi.goodList({ id: picked.map(({ id }) => id), get_activity: 1 }), decorateGoodsItem) : null
+  return picked.length ? rowsFrom(await goodApi.goodList({ id: picked.map(({ id }) => id), get_activity: 1 }, { errorToast: false }), decorateGoodsItem) : null
 }
 
 export const swipergoods = ({ data }: Widget<object, object, Picked>) => ofPicked(data)

@@ -39,7 +39,7 @@ function choiceOf({ params: { goodsdata, cateid, groupid, sub_shop_id }, data }:
 }
 
 export function getParams(widget: GoodsWidget): Params | null {
-  const { goodssort, goodsnum } = widget.params
+  const { params: { goodssort, goodsnum }, data } = widget
   const choice = choiceOf(widget)
-  return choice && { ...sorts[Number(goodssort)], page: 1, pagesize: goodsnum, goods_coupon: 1, get_activity: 1, ...choice }
+  return choice && { ...sorts[Number(goodssort)], page: 1, pagesize: goodsnum || data.length, goods_coupon: 1, get_activity: 1, ...choice }
 }

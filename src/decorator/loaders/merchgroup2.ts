@@ -16,10 +16,10 @@ interface Choice {
   merchilddata?: Length
   industries?: { id: string }[]
   maxnum?: Length
+  /** How many pages of them have come. */
+  pages?: number
 }
 type LocalMerchants = Widget<Choice, object, { id?: string }>
-
-const PAGE_SIZE = 20
 
 export type LocalMerchantCard = ReturnType<typeof localMerchantCard>
 
@@ -36,10 +36,10 @@ async function picked({ params: { mertype, maxnum }, data }: LocalMerchants) {
 }
 
 /** The merchants so far, and the next page of them. */
-async function withNext({ params: { mertype, merchilddata, industries, maxnum } }: LocalMerchants, { request }: DecoratedPage, before: object[]) {
+async function withNext({ params: { mertype, merchilddata, industries, maxnum } }: LocalMerchants, { request }: DecoratedPage, before: object[], pages: number) {
   const answer = await generalApi.getMerchantByServiceType({
-    page: Math.ceil(before.length / PAGE_SIZE) + 1,
-    pagesize: PAGE_SIZE,
+    page: pages + 1,
+    pagesize: 20,
     service_type: mertype,
     ...useSettingStore().locationPosition,
     ...(same(merchilddata, 0) && { type_ids: idsOf(industries) }),
@@ -51,15 +51,16 @@ async function withNext({ params: { mertype, merchilddata, industries, maxnum } 
   return {
     data: request.type === PAGE_TYPE_HOME ? data.slice(0, most) : data,
     isLoadAll: !next.data.length || data.length >= Math.min(most, answer.total ?? Infinity),
+    params: { pages: pages + 1 },
   }
 }
 
 export async function merchgroup2(widget: LocalMerchants, page: DecoratedPage) {
   const { merchdata } = widget.params
   if (same(merchdata, 0)) return picked(widget)
-  return same(merchdata, 3) ? withNext(widget, page, []) : null
+  return same(merchdata, 3) ? withNext(widget, page, [], 0) : null
 }
 
 export function moreMerchants(widget: LocalMerchants, page: DecoratedPage) {
-  return withNext(widget, page, page.pageInfo[widget._comIndex_]?.data ?? [])
+  return withNext(widget, page, page.pageInfo[widget._comIndex_]?.data ?? [], widget.params.pages ?? 0)
 }

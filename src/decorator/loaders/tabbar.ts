@@ -21,9 +21,13 @@ export interface TabParams {
   shown?: { tab: number, goods: GoodsWidget }
 }
 
+/** The tabs as the buyer left them, also when the page is opened anew. */
+const chosen: Partial<Record<string, number>> = {}
+
 /** The goods of the chosen tab; none when they can't be had. */
-export async function tabbar({ params: { current = 0 }, data }: Widget<TabParams, object, TabEntry>): Promise<WidgetInfo> {
+export async function tabbar({ _comIndex_, params, data }: Widget<TabParams, object, TabEntry>): Promise<WidgetInfo> {
+  const current = chosen[_comIndex_] = params.current ?? chosen[_comIndex_] ?? 0
   const goods = data[current]?.goods
   const rows = goods && await shopGoods(goods).catch(() => null)
-  return { data, params: { shown: goods && { tab: current, goods: { ...goods, data: rows?.data ?? [] } } } }
+  return { data, params: { current, shown: goods && { tab: current, goods: { ...goods, data: rows?.data ?? [] } } } }
 }
