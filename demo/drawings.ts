@@ -1,6 +1,8 @@
+import { Buffer } from 'node:buffer'
 import { readdirSync, readFileSync } from 'node:fs'
 import { createRequire } from 'node:module'
 import { dirname, join } from 'node:path'
+import sharp from 'sharp'
 
 const require = createRequire(import.meta.url)
 const folder = join(dirname(require.resolve('@lobehub/fluent-emoji-3d/package.json')), 'assets')
@@ -30,9 +32,10 @@ const escape = (text: string) => text.replace(/[<>&"]/g, sign => `&#${sign.charC
 
 export const isEmoji = (name: string) => Boolean(pictures.get(name))
 
+const fileOf = (name: string) => join(folder, pictures.get(name)!)
+
 export function emoji(name: string, size: number, x: number, y: number) {
-  const file = pictures.get(name)
-  const data = file && readFileSync(join(folder, file), 'base64')
+  const data = isEmoji(name) && readFileSync(fileOf(name), 'base64')
   return data ? `<image x="${x - size / 2}" y="${y - size / 2}" width="${size}" height="${size}" href="data:image/webp;base64,${data}"/>` : ''
 }
 
@@ -45,12 +48,13 @@ function ground(width: number, height: number, [light, deep]: readonly string[],
   <rect width="${width}" height="${height}" rx="${radius}" fill="url(#g)"/>`
 }
 
-/** A thing on a soft ground, as goods pictures show it. */
-export function product(name: string) {
+/** A thing on a soft ground. Goods have real pictures, as in any shop: they cost a browser less than drawings. */
+export async function product(name: string) {
   const palette = paletteOf(name)
-  return svg(600, 600, `${ground(600, 600, palette)}
-    <circle cx="300" cy="290" r="215" fill="#fff" opacity=".55"/><ellipse cx="300" cy="466" rx="130" ry="15" fill="${palette[2]}" opacity=".14"/>
-    ${emoji(name, 350, 300, 294)}`)
+  const back = svg(600, 600, `${ground(600, 600, palette)}
+    <circle cx="300" cy="290" r="215" fill="#fff" opacity=".55"/><ellipse cx="300" cy="466" rx="130" ry="15" fill="${palette[2]}" opacity=".14"/>`)
+  const thing = await sharp(fileOf(name)).resize(350).toBuffer()
+  return sharp(Buffer.from(back)).composite([{ input: thing, left: 125, top: 119 }]).webp().toBuffer()
 }
 
 /** Words and a thing: side by side in a wide picture, one above the other in a square or tall one. */

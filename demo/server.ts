@@ -7,6 +7,7 @@
  *   serve(goodApi.getComments, ({ goods_id }, { member }) => ({ list: [], total: 0 }))
  */
 import type { IncomingMessage, ServerResponse } from 'node:http'
+import type { Picture } from './pictures'
 import { arrayBuffer } from 'node:stream/consumers'
 import { config } from '@/settings'
 import { readCall } from './call'
@@ -35,18 +36,19 @@ async function serveApi(request: IncomingMessage, response: ServerResponse, { pa
   response.setHeader('content-type', 'application/json').end(JSON.stringify(reply))
 }
 
-function sendPicture(response: ServerResponse, picture: string) {
-  response.setHeader('content-type', 'image/svg+xml').setHeader('cache-control', 'max-age=600').end(picture)
+async function sendPicture(response: ServerResponse, picture: Picture) {
+  const type = typeof picture === 'string' ? 'image/svg+xml' : 'image/webp'
+  response.setHeader('content-type', type).setHeader('cache-control', 'max-age=600').end(await picture)
 }
 
 function sendAttachment(response: ServerResponse, path: string) {
   const upload = uploads.get(path)
-  if (upload) response.setHeader('content-type', upload.type).end(upload.bytes)
-  else sendPicture(response, shopPicture(path))
+  if (!upload) return sendPicture(response, shopPicture(path))
+  response.setHeader('content-type', upload.type).end(upload.bytes)
 }
 
 /** What the mall's other addresses lead to. */
-const places: [root: string, send: (response: ServerResponse, path: string, search: string) => void][] = [
+const places: [root: string, send: (response: ServerResponse, path: string, search: string) => unknown][] = [
   [config.attachment_url, sendAttachment],
   [config.public_url, sendAttachment],
   [config.wap_dist_url, (response, path) => sendPicture(response, staticPicture(path))],
@@ -62,6 +64,6 @@ export async function serveMall(request: IncomingMessage, response: ServerRespon
   if (path.startsWith(`${config.base_url}/`)) return serveApi(request, response, url).then(() => true)
 
   const [root, send] = places.find(([root]) => root.length > 1 && path.startsWith(root)) ?? []
-  if (root) send?.(response, path.slice(root.length), url.search)
+  if (root) await send?.(response, path.slice(root.length), url.search)
   return Boolean(root)
 }

@@ -16,3 +16,12 @@ export function throttle<Args extends unknown[]>(action: (...args: Args) => unkn
     action(...args)
   }
 }
+
+/** Loads at the first call and remembers what came; after a failure the next call tries again. */
+export function once<Value>(load: () => Promise<Value>) {
+  let loaded: Promise<Value> | undefined
+  return () => loaded ??= load().catch(cause => {
+    loaded = undefined
+    throw cause
+  })
+}

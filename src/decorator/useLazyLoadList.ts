@@ -13,13 +13,13 @@ function whenSeen(element: Readonly<ShallowRef<HTMLElement | null>>, ahead: Ref<
   watch([element, () => page.scroller, ahead, acted], ([target, root, early], _, onCleanup) => {
     if (!target) return
     // The bottom menu hides what is behind it.
-    const hidden = root?.querySelector<HTMLElement>('.page-box > footer')?.offsetHeight ?? 0
+    const hidden = () => root?.querySelector<HTMLElement>('.page-box > footer')?.offsetHeight ?? 0
     const observer = new IntersectionObserver(async ([entry]) => {
       if (!entry!.isIntersecting) return
       observer.disconnect()
       await act()
       acted.value++
-    }, { root, rootMargin: early ? '0px 0px 150%' : `0px 0px -${hidden}px` })
+    }, { root, rootMargin: early ? '0px 0px 150%' : `0px 0px -${hidden()}px` })
     observer.observe(target)
     onCleanup(() => observer.disconnect())
   }, { flush: 'post' })

@@ -1,5 +1,6 @@
 import type { Component } from 'vue'
 import type { DecoratedPage, WidgetInfo } from './decoratedPage'
+import { once } from '@/common/timing'
 import { useSettingStore } from '@/store/setting'
 
 type Loader = (widget: never, page: DecoratedPage) => Promise<WidgetInfo | null>
@@ -33,7 +34,8 @@ const loaders = {
 }
 
 function later<Name extends string>(file: () => Promise<Record<Name, Loader>>, name: Name): Loader {
-  return async (widget, page) => (await file())[name](widget, page)
+  const loaded = once(file)
+  return async (widget, page) => (await loaded())[name](widget, page)
 }
 const activityGoods = later(loaders.activityGoods, 'activityGoods')
 
@@ -109,6 +111,7 @@ export const widgetTable: Partial<Record<string, WidgetKind>> = {
 }
 
 const files = import.meta.glob<Component>('./widgets/*.vue', { import: 'default' })
+const components = Object.fromEntries(Object.entries(files).map(([file, load]) => [file, once(load)]))
 
 /** What draws a kind of widget, loaded when a page first shows one; nothing for kinds that the app doesn't know. */
-export const componentOf = async (id: string) => files[`./widgets/${widgetTable[id]?.component}.vue`]?.()
+export const componentOf = async (id: string) => components[`./widgets/${widgetTable[id]?.component}.vue`]?.()
