@@ -77,6 +77,6 @@ export function listColours(params: LookParams, style: LookStyle) {
     '--original': style.productpricecolor,
     '--sales': style.salescolor,
     '--buy': style.buybtncolor,
-    '--mark': style.angleColor,
+    '--mark-ground': style.angleColor,
   }
 }
