@@ -48,7 +48,7 @@ const drawings: [RegExp, (path: string) => string][] = [
   [/bg|back|poster|layer|2_def/i, path => backdrop(path)],
   [/banner|top[-.]|adv/i, path => banner(thingIn(path, 'shopping-bags'), '拾味集', '把四季的好味道带回家')],
   [/goods|picture|menu_radius|_def|_normal|video|thumb|tile/i, placeholder],
-  [/./, path => mark(thingIn(path, 'sparkles'))],
+  [/^/, path => mark(thingIn(path, 'sparkles'))],
 ]
 
 /** The app's static pictures: each has a drawing, also one that nobody thought of. */

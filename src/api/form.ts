@@ -1,4 +1,5 @@
 import type { Flag } from './systemSetting'
+import { readJson } from '@/common/value'
 
 /** A date or a time that a form asks for. */
 export interface FormMoment {
@@ -40,6 +41,15 @@ export interface DiyformField {
 export interface Form {
   id: string
   content: DiyformField[]
+}
+
+export const noForm = (): Form => ({ id: '', content: [] })
+
+/** A form as answers have it, with its fields as a JSON text. */
+export type FormRecord = { id?: string, content?: string } | null
+
+export function readForm(form?: FormRecord): Form {
+  return form?.id && form.content ? { id: form.id, content: readJson(form.content, []) } : noForm()
 }
 
 /** An answered form, as the server stores it. */

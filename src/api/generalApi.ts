@@ -26,7 +26,7 @@ export const generalApi = {
   allCommissionOrder: get('/apps/commission/order/all', { cache: 100 }),
   getCommissionData: get<CommissionData>('/apps/commission/index', { cache: 100 }),
   getCommissionAgreement: get<{ data: CommissionAgreement }>('/apps/commission/index/agreement'),
-  getMerchantInfo: get<{ data: Merchant }>('/apps/merchant/merchant/info/get', { cache: 1000 }),
+  getMerchantInfo: get<{ data: Merchant }>('/apps/merchant/merchant/info/get'),
   getMerchantsList: get<{ list: MerchantRow[] }>('/apps/merchant/merchant/list/index'),
   getCommissionPosterIndex: get('/apps/merchant/commission/poster/index'),
   getSettledSetting: get('/apps/merchant/settled/index/get-settings'),

@@ -1,3 +1,4 @@
+import type { FormRecord } from './form'
 import type { Flag } from './systemSetting'
 
 /** A member as the server describes one; after a mere login check only the id is known. */
@@ -25,7 +26,8 @@ export interface Member {
   member_code?: string
   /** 10 while the member still has to fill in the shop's registration form. */
   register_form_status?: number | string
-  form?: { id: string, content: string }
+  /** What the member answered in the shop's form. */
+  form?: FormRecord
   /** Where the member registered, as a code, and when. */
   source?: number | string
   create_time?: string
@@ -50,7 +52,7 @@ export interface OwnShop {
 export interface UserInfo {
   data: Member
   merchant?: OwnShop
-  register_form?: { id?: string, content?: string }
+  register_form?: FormRecord
   gift_card?: { active_count: number | string }
   /** The member may verify orders. */
   is_verify?: Flag

@@ -50,9 +50,9 @@ it('a change and a refusal are not answered from memory', async () => {
   expect(ok(await cartList())).toBe(true)
 })
 
-it('values stay one value on their way', async () => {
-  await cartList({ keywords: 'A&page=9' })
-  expect(requests[0]!.url).toMatch(/keywords=A%26page%3D9$/)
+it('values stay one value on their way, and what is undefined stays away', async () => {
+  await cartList({ id: undefined, keywords: 'A&page=9' })
+  expect(requests[0]!.url).toMatch(/get-list\?keywords=A%26page%3D9$/)
 })
 
 it('says who brought the buyer here, whatever a link called them', async () => {

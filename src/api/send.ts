@@ -15,7 +15,7 @@ export async function send<Result extends Envelope>(endpoint: Endpoint, params: 
 
   async function askAndTell() {
     const answer = await ask(endpoint, params)
-    if (!answer.error && method !== 'get' && !cache) dropTouched(api)
+    if (!answer.error && method === 'post' && !cache) dropTouched(api)
     above.onAnswer(answer, options)
     return answer
   }

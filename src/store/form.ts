@@ -1,8 +1,7 @@
 import type { DiyformField, Form } from '@/api/form'
 import { defineStore } from 'pinia'
+import { noForm } from '@/api/form'
 import { same } from '@/common/value'
-
-const noForm = (): Form => ({ id: '', content: [] })
 
 /** The form that a flow of several pages fills in, and those of an order's merchants. */
 export const useFormStore = defineStore('form', {

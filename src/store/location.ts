@@ -25,7 +25,7 @@ export async function getMapLocation(): Promise<Point | null> {
 export async function getCity({ lng, lat }: { lng: number | string, lat: number | string }): Promise<City[] | null> {
   const { systemSetting, setShowCity } = useSettingStore()
   const answer = await settingApi.getAddress({ key: systemSetting.amap_key, location: `${lng},${lat}` }, { errorToast: false }).catch(() => null)
-  if (!answer || !ok(answer)) return null
+  if (!answer || !ok(answer) || !answer.addressComponent) return null
   const { province, city, district, adcode } = answer.addressComponent
   const places = [{ name: province }, { name: city }, { name: district, code: adcode }]
   setShowCity(places)

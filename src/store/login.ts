@@ -1,13 +1,13 @@
-import type { Form } from '@/api/form'
-import type { Member, OwnShop, UserInfo } from '@/api/member'
+import type { Member, OwnShop } from '@/api/member'
 import type { RouteTarget } from '@/common/route'
 import { defineStore } from 'pinia'
+import { noForm, readForm } from '@/api/form'
 import { loginApi } from '@/api/loginApi'
 import { memberApi } from '@/api/memberApi'
 import { ok } from '@/api/operation'
 import { clearAllCache } from '@/api/reuse'
 import { dropSession, getSessionId } from '@/api/session'
-import { readJson, same } from '@/common/value'
+import { same } from '@/common/value'
 import { localStorage } from '@/platform/storage'
 import { useSettingStore } from './setting'
 
@@ -21,7 +21,7 @@ function nobody() {
     /** Whether the member has a bound phone; null until that is known. */
     isBind: null as boolean | null,
     register_form_status: 0 as number | string,
-    register_form: { id: '', content: [] } as Form,
+    register_form: noForm(),
     /** What the register page hands to the steps after it. */
     registForm: null as Record<string, unknown> | null,
     /** Where the registration-information page returns to. */
@@ -109,9 +109,6 @@ export const useLoginStore = defineStore('login', {
       localStorage.setItem('memberId', member.id ?? '')
       Object.assign(this.userInfo, member)
     },
-    setRegisterForm({ id = '', content = '' }: NonNullable<UserInfo['register_form']> = {}) {
-      this.register_form = id && content ? { id, content: readJson(content, []) } : { id: '', content: [] }
-    },
     setBindUser({ user, bind_user, bind_mobile }: { user?: Partial<Member>, bind_user?: Partial<Member>, bind_mobile?: string }) {
       Object.assign(this, { user: user ?? {}, bind_user: bind_user ?? {}, bind_mobile: bind_mobile ?? null })
     },
@@ -140,7 +137,7 @@ export const useLoginStore = defineStore('login', {
       const { data, merchant, register_form, gift_card, is_verify } = answer
       this.setUserInfo({ ...data, gift_card_count: gift_card?.active_count, is_verify })
       this.merchantInfo = merchant ?? {}
-      this.setRegisterForm(register_form)
+      this.register_form = readForm(register_form)
       this.register_form_status = data.register_form_status ?? 0
       this.setBind(Boolean(data.mobile))
     },

@@ -1,13 +1,16 @@
 import type { Reward } from '@/api/reward'
 import { defineStore } from 'pinia'
+import { readForm } from '@/api/form'
 import { memberApi } from '@/api/memberApi'
 import { ok } from '@/api/operation'
 import { readJson } from '@/common/value'
 import { APP_VERSION, appType } from '@/platform/appVersion'
+import { useFormStore } from './form'
 import { profileOf, profileRows } from './profileRows'
 
 /** The member's account data that several pages share. */
 export const useMemberStore = defineStore('member', {
+  keep: ['isFirstShowUpdate'],
   state: () => ({
     /** Unread app messages, as they are shown: "99+" above 99. */
     appMsgCount: 0 as number | string,
@@ -27,7 +30,9 @@ export const useMemberStore = defineStore('member', {
     },
     async getBasicInfo() {
       const answer = await memberApi.getUserInfo()
-      if (ok(answer)) this.memberInfo = profileRows(answer.data)
+      if (!ok(answer)) return
+      this.memberInfo = profileRows(answer.data)
+      useFormStore().setForm(readForm(answer.data.form))
     },
     /** Saves the rows as they stand. */
     changeUserInfo() {

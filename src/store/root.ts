@@ -6,6 +6,7 @@ const noLiver = { visible: false, liverId: '', broadId: '' }
 
 /** What the whole app shares for one run. */
 export const useRootStore = defineStore('root', {
+  keep: ['showUnPaidOrderFlag', 'showNewGiftsFlag'],
   state: () => ({
     /** The home page opens the live room of its link on the first load only. */
     isFirst: true,

@@ -49,8 +49,8 @@ export const useSettingStore = defineStore('setting', {
     getThemeColor: ({ theme_color }) => themeColors[theme_color] ?? themeColors.default!,
     appSettingGetter: ({ appSettings, systemSetting }) => ({ ...appSettings, service_agreement: { ...systemSetting.basic } }),
     /** The stock background of the login page that the shop chose. */
-    login_bg_path({ systemSetting: { login_auth_setting: auth } }) {
-      return auth?.type === '0' ? `${config.wap_dist_url}login/style${auth.style}.png` : ''
+    login_bg_path({ systemSetting: { login_auth_setting: { type, style } = {} } }) {
+      return same(type, 0) ? `${config.wap_dist_url}login/style${style}.png` : ''
     },
     /** Distributors lead groups, which have pages of their own. */
     hasCommissionGroups: ({ pluginsPerms, commissionGroups }) => isOn(pluginsPerms.commissionGroups) && same(commissionGroups.status, 1),
