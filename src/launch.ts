@@ -3,11 +3,10 @@ import { loadRouteLocation } from 'vue-router'
 import { above } from '@/api/above'
 import { loginApi } from '@/api/loginApi'
 import { settingApi } from '@/api/settingApi'
-import { targetOf } from '@/common/route'
 import { localStorage } from '@/platform/storage'
 import { loadSettings, OFFLINE_PAGE } from '@/router/guardChain'
 import { HOME } from '@/router/home'
-import { BIND_PAGE, REGISTER_PAGE } from '@/router/memberAudit'
+import { BIND_PAGE, REGISTER_PAGE, rememberPayment } from '@/router/memberAudit'
 import { replaceAll } from '@/router/navigate'
 import { reactToAnswer } from '@/router/reactToAnswer'
 import { learnPage, router } from '@/router/router'
@@ -31,7 +30,7 @@ async function getBindStatus() {
   await login.refreshMember()
   const route = currentRoute()
   if (!route || !login.registerFormPending || login.phoneVisible || [BIND_PAGE, REGISTER_PAGE].includes(route.path)) return
-  if (route.path === '/pagesUniPay/index') login.beforeRegistRoute = targetOf(route)
+  rememberPayment(route)
   await replaceAll(REGISTER_PAGE)
 }
 

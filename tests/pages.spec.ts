@@ -37,6 +37,19 @@ test('a new beginning leaves one page, and nothing to go back to', async ({ page
   await expect(page).toHaveURL(/keywords/)
 })
 
+test('a new beginning succeeds also after the buyer has moved around in a web page', async ({ page, baseURL }) => {
+  await page.goto('/pages/index/index')
+  await follow(page, 'auto', `${baseURL}/static/dist/shop/vantor_wap/shop_close.png`)
+  await expect(page.frameLocator('iframe').locator('svg').first()).toBeVisible()
+  await page.frames()[1]!.evaluate(() => history.pushState(null, ''))
+  const restart = page.waitForEvent('load')
+  await follow(page, 'replaceAll', '/pagesGoods/goodList/index')
+  await restart
+  await follow(page, 'push', '/pagesGoods/search/index')
+  await expect(page.locator(title)).toHaveText('商品搜索')
+  await expect(page.locator('.page')).toHaveCount(2)
+})
+
 test('who is no longer logged in gets back past a page for members', async ({ page, mall }) => {
   await mall.login()
   await page.goto('/pages/index/index')

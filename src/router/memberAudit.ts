@@ -1,4 +1,5 @@
 import type { RouteLocationNormalized } from 'vue-router'
+import { targetOf } from '@/common/route'
 import { isOn } from '@/common/value'
 import { localStorage, sessionStorage } from '@/platform/storage'
 import { useLoginStore } from '@/store/login'
@@ -41,13 +42,18 @@ export function auditOutcome({ to: { path, meta }, from, auditOn, isLogin, mustR
     return HOME
 }
 
+/** Who is about to pay by a scanned code comes back to it after the registration. */
+export function rememberPayment(route: Pick<RouteLocationNormalized, 'path' | 'query'>) {
+  if (route.path === '/pagesUniPay/index') useLoginStore().beforeRegistRoute = targetOf(route)
+}
+
 export async function getMemberAudit(to: RouteLocationNormalized, from: RouteLocationNormalized) {
   const login = useLoginStore()
   const setting = useSettingStore()
   const isLogin = await login.knownLogin()
   // Until the member is known, nobody can tell what is missing.
   if (isLogin && setting.mustRegister && login.isBind === null) await login.refreshMember().catch(() => {})
-  return auditOutcome({
+  const outcome = auditOutcome({
     to,
     from: from.path,
     auditOn: setting.hasPlugin('memberAudit') && isOn(setting.systemSetting.member_audit_status),
@@ -57,4 +63,6 @@ export async function getMemberAudit(to: RouteLocationNormalized, from: RouteLoc
     binding: Boolean(localStorage.getItem('bindMobile')),
     noticed: Boolean(sessionStorage.getItem('notice')),
   })
+  if (outcome === REGISTER_PAGE) rememberPayment(to)
+  return outcome
 }

@@ -11,7 +11,7 @@ import { useRootStore } from '@/store/root'
 import { HOME } from './home'
 import { checkPluginRoute } from './pluginRouteGates'
 import { router } from './router'
-import { openSpecialLink } from './specialLinks'
+import { openSpecialLink, WEB_PAGE } from './specialLinks'
 
 /** A page, or any text that the shop's decorations lead to. */
 export type Link = string | (RouteTarget & { type?: string })
@@ -83,7 +83,8 @@ export async function auto(link: Link, { appId }: { appId?: string } = {}) {
     await router.push({ ...target, ...alone })
   }
   else {
-    await (pages.length >= MOST_PAGES ? router.replace(target) : router.push(target))
+    // From an outside page the buyer comes back to where the link was.
+    await (pages.length >= MOST_PAGES && target.path !== WEB_PAGE ? router.replace(target) : router.push(target))
   }
 }
 

@@ -1,5 +1,5 @@
 import type { NavigationGuardReturn } from 'vue-router'
-import { hasMoved } from '@/runtime/history'
+import { hasMoved, isReturn } from '@/runtime/history'
 
 /**
  * Fits a guard's decision to the browser. At the start, and when the buyer goes back or forward, it stands at the new
@@ -7,7 +7,7 @@ import { hasMoved } from '@/runtime/history'
  */
 export function settle(decision: NavigationGuardReturn): NavigationGuardReturn {
   if (!hasMoved()) return decision
-  if (decision === false) return true
+  if (decision === false || isReturn()) return true
   const target = typeof decision === 'string' ? { path: decision } : decision
   return target instanceof Object ? { ...target, replace: true } : target
 }

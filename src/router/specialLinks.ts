@@ -9,7 +9,7 @@ import { HOME } from './home'
 
 type Page = Required<RouteTarget>
 
-const WEB_PAGE = '/pagesOthers/webview'
+export const WEB_PAGE = '/pagesOthers/webview'
 const NOBODY_THERE = '抱歉暂无在线客服'
 
 /** The page on which a chat starts tells the staff what the buyer looks at: the part of its query that matters. */

@@ -4,8 +4,8 @@ import { newPage, pages, tell, topPage } from './pages'
 
 const positionNow = () => Number(history.state?.position ?? 0)
 
-/** The history entry with which the app began; a reload in between doesn't change it. */
-const ROOT = 'root-position'
+/** The history entry with which the app began; a reload in between doesn't change it. A link may show the app inside itself. */
+const ROOT = globalThis.parent === globalThis.window ? 'root-position' : 'framed-root-position'
 /** How many entries of the app's own lie below this one. */
 export const entriesBelow = (position = positionNow()) => position - Number(sessionStorage.getItem(ROOT) ?? position)
 
@@ -17,6 +17,8 @@ export const isReturn = () => hasMoved() && pages.some(page => page.position ===
 /** Goes with a target that shall be the only open page, and a new one even when it is open already. */
 export const alone = { replace: true, force: true, state: { alone: true } }
 
+const PATIENCE = 3000
+
 /** Leaves the top page alone in the list and in the browser's history. */
 async function closeOthers({ options: { history } }: Router) {
   const top = topPage()!
@@ -25,7 +27,13 @@ async function closeOthers({ options: { history } }: Router) {
   if (below <= 0) return
   const arrived = new Promise(resolve => window.addEventListener('popstate', resolve, { once: true }))
   history.go(-below, false)
+  // The browser may stop at a place where the buyer went inside a frame, and say nothing: then the app starts anew.
+  const heldUp = setTimeout(() => {
+    window.history.replaceState(null, '', history.createHref(top.route.fullPath))
+    location.reload()
+  }, PATIENCE)
   await arrived
+  clearTimeout(heldUp)
   history.replace(top.route.fullPath)
   top.position = positionNow()
 }
