@@ -8,8 +8,8 @@ const LETTERS = 'ACDEFHKMNPRTUVWXY34679'
 const FIVE_MINUTES = 300000
 
 function drawCode(text: string) {
-  const letters = Array.from(text, (letter, place) => `<text x="${18 + place * 28}" y="30" font-size="28" font-weight="bold" font-family="sans-serif"
-    fill="hsl(${randomInt(360)} 60% 40%)" transform="rotate(${randomInt(-18, 19)} ${26 + place * 28} 22)">${letter}</text>`)
+  const letters = Array.from(text, (letter, place) => `<text x="${10 + place * 29}" y="30" font-size="28" font-weight="bold" font-family="sans-serif"
+    fill="hsl(${randomInt(360)} 60% 40%)" transform="rotate(${randomInt(-18, 19)} ${20 + place * 29} 22)">${letter}</text>`)
   const lines = Array.from({ length: 4 }, () => `<path d="M0 ${randomInt(40)} Q60 ${randomInt(40)} 130 ${randomInt(40)}" stroke="hsl(${randomInt(360)} 50% 70%)" fill="none"/>`)
   return `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 130 40"><rect width="130" height="40" fill="#f4f5f7"/>${lines.join('')}${letters.join('')}</svg>`
 }

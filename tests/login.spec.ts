@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test'
 import { loginApi } from '@/api/loginApi'
 import { memberApi } from '@/api/memberApi'
+import { MEMBER_DELETE_CODE } from '@/api/resultCodes'
 import { expect, test } from './mall'
 import { follow } from './navigation'
 
@@ -58,6 +59,16 @@ test('who goes back during a slow login is led no further', async ({ page, mall 
   await expect(page).toHaveURL(/privacyPolicy/)
 })
 
+test('a blocked member hears why the login fails', async ({ page, mall }) => {
+  await mall.refuse(loginApi.getLogin, MEMBER_DELETE_CODE[0]!, '账号已被禁用')
+  await page.goto('/pagesLogin/index')
+  await field(page, '手机号').fill('13800000001')
+  await page.getByLabel('密码', { exact: true }).fill('123456')
+  await page.getByRole('checkbox').check()
+  await button(page, '登录').click()
+  await expect(page.getByText('账号已被禁用')).toBeVisible()
+})
+
 test('a new member tells the shop what it asks for', async ({ page, mall }) => {
   await page.goto('/pagesLogin/register')
   await field(page, '手机号').fill(`17${String(Date.now()).slice(-9)}`)
@@ -89,8 +100,8 @@ test('a forgotten password is replaced', async ({ page, mall }) => {
   await page.getByLabel('新密码').fill('longjing-2')
   await button(page, '重置密码').click()
 
-  await field(page, '手机号').fill(mobile)
   await page.getByLabel('密码', { exact: true }).fill('123456')
+  await field(page, '手机号').fill(mobile)
   await page.getByRole('checkbox').check()
   await button(page, '登录').click()
   await expect(page.getByText('手机号或密码错误')).toBeVisible()

@@ -1,14 +1,17 @@
 import type { Entry } from './landingAfter'
 import { generalApi } from '@/api/generalApi'
+import { clearAllCache } from '@/api/reuse'
 import { localStorage } from '@/platform/storage'
 import { HOME } from '@/router/home'
-import { back, push, replaceAll } from '@/router/navigate'
+import { BIND_PAGE } from '@/router/memberAudit'
+import { back, push, replace, replaceAll } from '@/router/navigate'
 import { useLoginStore } from '@/store/login'
 import { useSettingStore } from '@/store/setting'
 import { landingAfter } from './landingAfter'
 import { readAuditStatus } from './readAuditStatus'
 
 const lead = {
+  phone: () => replace(BIND_PAGE),
   registerInfo: () => replaceAll('/pagesLogin/registerInfo'),
   audit: () => push('/pagesMemberAudit/audit'),
   home: () => replaceAll(HOME),
@@ -26,6 +29,8 @@ export async function offerSignIn() {
 /** What follows when the server has let a member in, or has tied a phone to one. Gives the way on from there. */
 export async function afterLoginFlow(entry: Entry) {
   const login = useLoginStore()
+  // Another member may have been in on this phone.
+  clearAllCache()
   login.setLogin(true)
   await login.refreshMember().catch(() => {})
   offerSignIn().catch(() => {})

@@ -7,6 +7,7 @@ it.each<[string, ...Parameters<typeof landingAfter>, string]>([
   ['logs in while the shop looks at them', 'login', '20', false, 'audit'],
   ['logs in after a refusal', 'login', '40', false, 'audit'],
   ['still owes the registration form', 'login', '20', true, 'registerInfo'],
+  ['logs in and needs a phone for the audit', 'login', 'phoneless', true, 'phone'],
   ['registers', 'register', '', false, 'home'],
   ['binds a phone on the way to something', 'bindPhone', '30', false, 'back'],
 ])('a member who %s', (_, entry, audit, owesForm, landing) => {

@@ -13,6 +13,7 @@ export type Entry = keyof typeof landings
 
 /** Where a member goes from there. */
 export function landingAfter(entry: Entry, audit: AuditStatus, owesForm: boolean) {
+  if (audit === 'phoneless' && entry !== 'bindPhone') return 'phone'
   if (owesForm) return 'registerInfo'
   if (audit === '20' || audit === '40') return 'audit'
   return landings[entry][audit === '30' ? 'audited' : 'welcome']

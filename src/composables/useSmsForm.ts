@@ -1,7 +1,7 @@
 import type { Envelope, Params } from '@/api/endpoint'
 import type { Operation } from '@/api/operation'
 import { useIntervalFn, useNow } from '@vueuse/core'
-import { computed, reactive, ref } from 'vue'
+import { computed, reactive, ref, watch } from 'vue'
 import { loginApi } from '@/api/loginApi'
 import { ok } from '@/api/operation'
 import { validCode, validMobile, validVerify } from '@/common/validate'
@@ -38,6 +38,14 @@ export function useSmsForm({ type, send = loginApi.sendSms, getCapture = loginAp
   const sentAt = ref(-Infinity)
   const secondsLeft = computed(() => Math.max(0, WAIT - Math.floor((now.value.getTime() - sentAt.value) / 1000)))
   const sending = ref(false)
+  // Who corrects the phone needn't wait.
+  watch(() => model.mobile, () => sentAt.value = -Infinity)
+
+  /** Tells why, also of a blocked member, whom the app throws out without a word. The picture is used up. */
+  function refused({ message }: Envelope) {
+    toast(message)
+    return drawPicture()
+  }
 
   async function sendCode() {
     if (sending.value || secondsLeft.value) return
@@ -48,8 +56,8 @@ export function useSmsForm({ type, send = loginApi.sendSms, getCapture = loginAp
     sending.value = true
     try {
       const { mobile, verify_code } = model
-      const { error } = await send({ mobile, verify_code, type })
-      if (error) return await drawPicture()
+      const answer = await send({ mobile, verify_code, type })
+      if (answer.error) return await refused(answer)
       sentAt.value = now.value.getTime()
       toast('发送成功')
     }
@@ -58,10 +66,10 @@ export function useSmsForm({ type, send = loginApi.sendSms, getCapture = loginAp
     }
   }
 
-  /** Hands the codes to an operation; a refusal uses the picture up. */
+  /** Hands the codes to an operation. */
   async function submit<Fields>(operation: Operation<Fields>, more: Params = {}) {
     const answer = await operation({ ...model, ...more })
-    if (!ok(answer)) void drawPicture()
+    if (!ok(answer)) void refused(answer)
     return answer
   }
 
