@@ -37,7 +37,7 @@ function menuOf(shop: string): BottomMenu {
 /** A merchant chooses widgets of a template; what it sells always follows. */
 export async function merchantPage(id = ''): Promise<Answer<{ page?: Decoration }>> {
   const quiet = { errorToast: false }
-  const [template, info] = await Promise.all([generalApi.getMerchantTemp({ id }, quiet), generalApi.getMerchantInfo({ id }, quiet)])
+  const [template, info] = await Promise.all([generalApi.getMerchantTemp({ id }, quiet), generalApi.getMerchantInfo({ id }, { ...quiet, cache: 1000 })])
   if (!ok(template)) return template
   const chosen = readJson<(PlacedWidget & { isShow?: boolean })[]>(template.data.template_setting, []).filter(({ isShow }) => isShow)
   // The head reads these.

@@ -18,4 +18,4 @@ const shopIcons = [
 ]
 
 /** The shop's icon font has several drawings of the same thing, which differ by a number; here each has one. Others show as a shop. */
-export const shopIcon = (name = '') => shopIcons.find(icon => name.startsWith(icon)) ?? 'icon-m-iconfontshop'
+export const shopIcon = (name = '') => shopIcons.find(icon => name.includes(icon)) ?? 'icon-m-iconfontshop'

@@ -20,7 +20,7 @@ export type MerchantHead = NonNullable<Awaited<ReturnType<typeof merchantInfo>>>
 
 /** The head of a merchant's pages. The page names the merchant, or it is the one that was visited last. */
 export async function merchantInfo({ params: { shop } }: Widget<{ shop?: string }>) {
-  const answer = await generalApi.getMerchantInfo({ id: shop ?? localStorage.getItem('merchant__id') }, { errorToast: false })
+  const answer = await generalApi.getMerchantInfo({ id: shop ?? localStorage.getItem('merchant__id') }, { cache: 1000, errorToast: false })
   if (!ok(answer)) return null
   const { data } = answer
   return {

@@ -16,7 +16,7 @@ function creditGoodsItem({ id, goods_id, type, sale, credit_shop_stock, min_pric
     credit_good: true,
     /** "1" for a coupon. */
     act_type: String(type),
-    sales: Number(sale),
+    sales: Number(sale ?? 0),
     stock: Number(credit_shop_stock),
     credit_shop_credit: min_price_credit,
     credit_shop_price: min_price,
@@ -42,7 +42,7 @@ function creditGoodsItem({ id, goods_id, type, sale, credit_shop_stock, min_pric
 export type EcGoodsItem = ReturnType<typeof ecGoodsItem>
 
 function ecGoodsItem({ id, title, thumb_img, sale, sale_price, stock_num }: EcGoodsRow) {
-  return { id, gid: id, isEcGoods: true, title, thumb: media(thumb_img), sales: Number(sale), stock: Number(stock_num), price: sale_price, productprice: sale_price }
+  return { id, gid: id, isEcGoods: true, title, thumb: media(thumb_img), sales: Number(sale ?? 0), stock: Number(stock_num), price: sale_price, productprice: sale_price }
 }
 
 const quiet = { errorToast: false }

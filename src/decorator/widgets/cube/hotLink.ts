@@ -4,8 +4,8 @@ import { isOn } from '@/common/value'
 import { useSettingStore } from '@/store/setting'
 
 interface CityLink {
-  /** Province and city. */
-  selectedAddress: string[]
+  /** Province and city; the link for the other cities may have none. */
+  selectedAddress?: string[]
   url?: string
   wxappid?: string
   is_default?: Flag
@@ -27,7 +27,7 @@ export function hotLink(point: HotPoint): LinkEntry | undefined {
   const { is_merchant, showCity: [province, city] } = useSettingStore()
   if (!point.tbname || !is_merchant || !province) return point
   const links = point.cityWxAppData ?? []
-  const ofCity = links.find(({ selectedAddress: [first, second] }) => first === province.name && second === city?.name)
+  const ofCity = links.find(({ selectedAddress: [first, second] = [] }) => first === province.name && second === city?.name)
   const other = links.find(({ is_default }) => isOn(is_default))
   const link = ofCity ?? (other?.wxappid ? other : undefined)
   return link && { linkurl: link.url, wxappid: link.wxappid }

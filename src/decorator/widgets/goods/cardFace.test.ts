@@ -31,6 +31,7 @@ it.each([
 
 it.each<[string, GoodsEntry, Partial<ReturnType<typeof cardFace>>]>([
   ['a long price and many sales', { price: 12345 }, { price: '1.23万', original: '￥198', sales: '销量999+' }],
+  ['a goods without another price', { productprice: '0.00' }, { price: '168', original: undefined }],
   ['sold out', { stock: 0 }, { soldOut: true }],
   ['a hidden price', { perm_price: false, price_diy: '会员可见', commission: 5 }, { words: '会员可见', original: undefined, commission: undefined }],
   ['a price on request', { buy_button_status: true, buy_button_settings: { price_text: '询价' } }, { words: '询价', original: undefined, sales: undefined, buy: false }],

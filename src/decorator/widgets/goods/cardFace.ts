@@ -89,7 +89,7 @@ function priceOf(entry: GoodsEntry): Pick<CardFace, 'price' | 'words'> {
 function originalOf({ act_type, shop_coupon_credit, shop_coupon_balance, productprice, type, buy_button_status, perm_price = true }: GoodsEntry) {
   if (act_type === '1') return Number(shop_coupon_credit) > 0 ? `${shop_coupon_credit}${creditWord()}￥${cut(shop_coupon_balance)}` : undefined
   // Who may not see the price doesn't learn it from the one that is crossed out.
-  const shows = Number.parseFloat(String(productprice)) >= 0 && type !== WHOLESALE && !buy_button_status && perm_price
+  const shows = Number.parseFloat(String(productprice)) > 0 && type !== WHOLESALE && !buy_button_status && perm_price
   return shows ? `￥${cut(productprice)}` : undefined
 }
 

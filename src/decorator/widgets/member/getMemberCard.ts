@@ -19,7 +19,7 @@ export function getMemberCard(card: MemberCard, { memberCardTextType, memberCard
       button: isOn(card.is_part_renew) && !same(card.status, 2) ? '去续费' : '',
     }
   }
-  return same(memberCardTextType, 0)
+  return same(memberCardTextType ?? 0, 0)
     ? { title: card.title, subtitle: card.sub_title, button: '去开通' }
     : { title: memberCardText, subtitle: '', button: memberCardBtnText }
 }
