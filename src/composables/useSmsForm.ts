@@ -41,12 +41,6 @@ export function useSmsForm({ type, send = loginApi.sendSms, getCapture = loginAp
   // Who corrects the phone needn't wait.
   watch(() => model.mobile, () => sentAt.value = -Infinity)
 
-  /** Tells why, also of a blocked member, whom the app throws out without a word. The picture is used up. */
-  function refused({ message }: Envelope) {
-    toast(message)
-    return drawPicture()
-  }
-
   async function sendCode() {
     if (sending.value || secondsLeft.value) return
     check()
@@ -56,8 +50,8 @@ export function useSmsForm({ type, send = loginApi.sendSms, getCapture = loginAp
     sending.value = true
     try {
       const { mobile, verify_code } = model
-      const answer = await send({ mobile, verify_code, type })
-      if (answer.error) return await refused(answer)
+      const { error } = await send({ mobile, verify_code, type })
+      if (error) return await drawPicture()
       sentAt.value = now.value.getTime()
       toast('发送成功')
     }
@@ -66,10 +60,10 @@ export function useSmsForm({ type, send = loginApi.sendSms, getCapture = loginAp
     }
   }
 
-  /** Hands the codes to an operation. */
+  /** Hands the codes to an operation; a refusal uses the picture up. */
   async function submit<Fields>(operation: Operation<Fields>, more: Params = {}) {
     const answer = await operation({ ...model, ...more })
-    if (!ok(answer)) void refused(answer)
+    if (!ok(answer)) void drawPicture()
     return answer
   }
 

@@ -62,7 +62,13 @@ const reactions: Reaction[] = [
   },
   { to: codes.MEMBER_AUDIT_NOT_LOGIN, react: error => later('leave', 1000, () => leadTo('/pagesMemberAudit/index', error)) },
   { to: codes.REGISTER_INFO_CODE, react: error => localStorage.getItem('bindMobile') || leadTo(REGISTER_PAGE, error) },
-  { to: codes.MEMBER_DELETE_CODE, react: () => useLoginStore().logout() },
+  {
+    to: codes.MEMBER_DELETE_CODE,
+    react: (_, message) => {
+      toast(message)
+      return useLoginStore().logout()
+    },
+  },
   { to: codes.ALWAYS_TOAST, react: (_, message) => toast(message) },
   {
     to: codes.NO_VIEW_PERM_CODE,
