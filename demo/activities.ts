@@ -1,5 +1,5 @@
 import type { Product } from './goods'
-import type { Activities, ActivityKind, GoodsActivity } from '@/api/goods'
+import type { Activities, ActivityKind, GoodsActivity } from '@/api/records/goods'
 import { hoursFromNow } from './time'
 
 export interface Activity {

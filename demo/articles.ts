@@ -1,4 +1,4 @@
-import type { ArticleRow } from '@/api/article'
+import type { ArticleRow } from '@/api/records/article'
 import { generalApi } from '@/api/generalApi'
 import { listOf } from './params'
 import { refuse, serve } from './serve'

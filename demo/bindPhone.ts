@@ -1,7 +1,7 @@
 import type { MemberCall } from './call'
 import type { Params } from './params'
+import { PHONE_TAKEN_CODE } from '@/api/http/resultCodes'
 import { loginApi } from '@/api/loginApi'
-import { PHONE_TAKEN_CODE } from '@/api/resultCodes'
 import { isSmsCode } from './codes'
 import { accountOf, memberByMobile, members } from './members'
 import { refuse, serveMember } from './serve'

@@ -1,5 +1,5 @@
 import type { MallMember } from './members'
-import type { CouponTerms, PlacedCoupon } from '@/api/coupon'
+import type { CouponTerms, PlacedCoupon } from '@/api/records/coupon'
 import { memberApi } from '@/api/memberApi'
 import { isOn } from '@/common/value'
 import { perMember } from './members'

@@ -1,4 +1,4 @@
-import type { BottomMenu, Decoration } from '@/api/decoration'
+import type { BottomMenu, Decoration } from '@/api/records/decoration'
 import { decorateApi } from '@/api/decorateApi'
 import { serve } from './serve'
 

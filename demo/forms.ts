@@ -1,4 +1,4 @@
-import type { DiyformField, FieldParams, FormDetail } from '@/api/form'
+import type { DiyformField, FieldParams, FormDetail } from '@/api/records/form'
 import { decorateApi } from '@/api/decorateApi'
 import { isOn, readJson } from '@/common/value'
 import { perMember } from './members'

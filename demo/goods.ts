@@ -1,4 +1,4 @@
-import type { GoodsRow } from '@/api/goods'
+import type { GoodsRow } from '@/api/records/goods'
 
 export interface Product {
   id: string

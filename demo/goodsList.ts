@@ -1,6 +1,6 @@
 import type { Product } from './goods'
 import type { Params } from './params'
-import type { GoodsRow } from '@/api/goods'
+import type { GoodsRow } from '@/api/records/goods'
 import { goodApi } from '@/api/goodApi'
 import { activities, activitiesOf, timesOf } from './activities'
 import { shelves } from './goods'

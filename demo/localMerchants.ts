@@ -1,6 +1,6 @@
 import type { Call } from './call'
 import type { Params } from './params'
-import type { LocalGoodsRow, LocalMerchantRow } from '@/api/merchant'
+import type { LocalGoodsRow, LocalMerchantRow } from '@/api/records/merchant'
 import { generalApi } from '@/api/generalApi'
 import { listOf } from './params'
 import { metresBetween } from './places'

@@ -1,4 +1,4 @@
-import type { Member } from '@/api/member'
+import type { Member } from '@/api/records/member'
 import { kept } from './state'
 import { hoursFromNow } from './time'
 

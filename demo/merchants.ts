@@ -1,5 +1,5 @@
 import type { Call } from './call'
-import type { Merchant, MerchantRow } from '@/api/merchant'
+import type { Merchant, MerchantRow } from '@/api/records/merchant'
 import { generalApi } from '@/api/generalApi'
 import { placed } from './coupons'
 import { rowOf, wishes } from './goodsList'

@@ -1,4 +1,4 @@
-import type { CreditGoodsRow } from '@/api/creditGoods'
+import type { CreditGoodsRow } from '@/api/records/creditGoods'
 import { creditShopApi } from '@/api/creditShopApi'
 import { ecApi } from '@/api/ecApi'
 import { products } from './goods'

@@ -1,5 +1,5 @@
 import { expect, it } from 'vitest'
-import { encodeParams } from '@/api/url'
+import { encodeParams } from '@/api/http/url'
 import { inside, listOf, recordsOf } from './params'
 
 it('what the app nests arrives as it was', () => {

@@ -1,8 +1,8 @@
 import type { Call, MemberCall } from './call'
 import type { Params } from './params'
-import type { Endpoint, Envelope } from '@/api/endpoint'
-import type { Operation } from '@/api/operation'
-import { NEED_LOGIN_CODE } from '@/api/resultCodes'
+import type { Endpoint, Envelope } from '@/api/http/endpoint'
+import type { Operation } from '@/api/http/operation'
+import { NEED_LOGIN_CODE } from '@/api/http/resultCodes'
 import { kept, log } from './state'
 
 type Reply<Fields> = Fields | (Required<Envelope> & Partial<Fields>)

@@ -1,5 +1,5 @@
 import { randomUUID } from 'node:crypto'
-import { sessionEndpoint } from '@/api/session'
+import { sessionEndpoint } from '@/api/http/session'
 import { serveAt } from './serve'
 import { kept } from './state'
 

@@ -1,4 +1,4 @@
-import type { SystemSetting } from '@/api/systemSetting'
+import type { SystemSetting } from '@/api/records/settings'
 
 /** The features that the shop has switched on. */
 const plugins = `

@@ -1,6 +1,6 @@
 import type { Change } from './change'
 import type { Product } from './goods'
-import type { SystemSetting } from '@/api/systemSetting'
+import type { SystemSetting } from '@/api/records/settings'
 import process from 'node:process'
 import { change } from './change'
 import { products } from './goods'

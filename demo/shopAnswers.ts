@@ -1,8 +1,8 @@
 import { generalApi } from '@/api/generalApi'
+import { APP_PERM_CODE } from '@/api/http/resultCodes'
 import { loginApi } from '@/api/loginApi'
 import { memberApi } from '@/api/memberApi'
 import { othersApi } from '@/api/othersApi'
-import { APP_PERM_CODE } from '@/api/resultCodes'
 import { settingApi } from '@/api/settingApi'
 import { refuse, serve } from './serve'
 

@@ -1,6 +1,6 @@
 import type { Call } from './call'
 import type { Params } from './params'
-import type { ChainShopInfo } from '@/api/chainShop'
+import type { ChainShopInfo } from '@/api/records/chainShop'
 import { chainShopApi } from '@/api/chainShopApi'
 import { listOf } from './params'
 import { metresBetween } from './places'

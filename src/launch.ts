@@ -1,6 +1,6 @@
 import { watch } from 'vue'
 import { loadRouteLocation } from 'vue-router'
-import { above } from '@/api/above'
+import { above } from '@/api/http/above'
 import { loginApi } from '@/api/loginApi'
 import { settingApi } from '@/api/settingApi'
 import { localStorage } from '@/platform/storage'

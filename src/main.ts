@@ -1,10 +1,10 @@
 import { createPinia } from 'pinia'
 import { createApp } from 'vue'
+import { keepFields } from '@/runtime/keepFields'
 import App from './App.vue'
 import { connectServer, launch } from './launch'
 import { router } from './router'
 import { report } from './runtime/report'
-import { keepFields } from './store/keep'
 import './app.css'
 
 const app = createApp(App).use(createPinia().use(keepFields))

@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test'
-import type { PlacedWidget } from '@/api/decoration'
+import type { PlacedWidget } from '@/api/records/decoration'
 import { decorateApi } from '@/api/decorateApi'
 import { goodApi } from '@/api/goodApi'
 import { test as base, expect } from './mall'

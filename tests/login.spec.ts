@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test'
+import { MEMBER_DELETE_CODE } from '@/api/http/resultCodes'
 import { loginApi } from '@/api/loginApi'
 import { memberApi } from '@/api/memberApi'
-import { MEMBER_DELETE_CODE } from '@/api/resultCodes'
 import { expect, test } from './mall'
 import { follow } from './navigation'
 

@@ -1,7 +1,7 @@
 import type { Page, Route } from '@playwright/test'
 import type { ShopChange } from '../demo/shop'
-import type { Member } from '@/api/member'
-import type { Answer, Operation } from '@/api/operation'
+import type { Answer, Operation } from '@/api/http/operation'
+import type { Member } from '@/api/records/member'
 import { test as base } from '@playwright/test'
 import { change } from '../demo/change'
 

@@ -1,5 +1,5 @@
-import type { ChainShopInfo } from './chainShop'
-import { get } from './operation'
+import type { ChainShopInfo } from './records/chainShop'
+import { get } from './http/operation'
 
 export const chainShopApi = {
   getChainShopOpen: get<{ data: boolean | number | string }>('/apps/chainShop/index/open'),

@@ -1,6 +1,6 @@
-import type { Amount } from './goods'
-import type { Flag } from './systemSetting'
-import { get, post } from './operation'
+import type { Amount } from './records/goods'
+import type { Flag } from './records/settings'
+import { get, post } from './http/operation'
 
 export const commissionApi = {
   getDownLineList: get('/apps/commission/down-line/get-list'),

@@ -1,4 +1,4 @@
-import { get, post } from './operation'
+import { get, post } from './http/operation'
 
 export const commissionTeamApi = {
   homeInfo: get('/apps/commissionTeam/index/index', { cache: 100 }),

@@ -1,4 +1,4 @@
-import { get, post } from './operation'
+import { get, post } from './http/operation'
 
 export const consumeDrawApi = {
   getConsumeDrawData: get('/apps/consumeDraw/index/get'),

@@ -1,4 +1,4 @@
-import { get, post } from './operation'
+import { get, post } from './http/operation'
 
 export const corvaneApi = {
   getPollutantList: get('/apps/corvane/index/get-pollutant-list'),

@@ -1,6 +1,6 @@
-import type { CreditGoodsRow } from './creditGoods'
-import type { CreditClean } from './reward'
-import { get } from './operation'
+import type { CreditGoodsRow } from './records/creditGoods'
+import type { CreditClean } from './records/reward'
+import { get } from './http/operation'
 
 export const creditShopApi = {
   getCreditShopList: get<{ list: CreditGoodsRow[] }>('/apps/creditShop/index/list'),

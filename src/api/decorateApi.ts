@@ -1,6 +1,6 @@
-import type { BottomMenu, Decoration, LatestOrder, Notice } from './decoration'
-import type { FormDetail } from './form'
-import { get, post } from './operation'
+import type { BottomMenu, Decoration, LatestOrder, Notice } from './records/decoration'
+import type { FormDetail } from './records/form'
+import { get, post } from './http/operation'
 
 export const decorateApi = {
   decorateNewIndex: get<{ page?: Decoration }>('/decorate/index/page'),

@@ -1,4 +1,4 @@
-import { get, post } from './operation'
+import { get, post } from './http/operation'
 
 export const douyinCodeApi = {
   getShopList: get('/apps/douyinCode/exchange/shop-list'),

@@ -1,4 +1,4 @@
-import { get } from './operation'
+import { get } from './http/operation'
 
 export const downloadApi = {
   downloadAppUrl: get('/apps/uniapp/download'),

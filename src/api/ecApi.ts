@@ -1,5 +1,5 @@
-import type { EcGoodsRow } from './creditGoods'
-import { get, post } from './operation'
+import type { EcGoodsRow } from './records/creditGoods'
+import { get, post } from './http/operation'
 
 export const ecApi = {
   getEcGoodsList: get<{ data: { list: EcGoodsRow[] } }>('/apps/ec/index/list'),

@@ -1,4 +1,4 @@
-import { get, post } from './operation'
+import { get, post } from './http/operation'
 
 export const fissionCouponApi = {
   checkActivity: get('/apps/fissionCoupon/index/check-fission-coupon-order'),

@@ -1,8 +1,8 @@
-import type { ArticleRow } from './article'
-import type { CommissionAgreement, CommissionData, CommissionSetting } from './commission'
-import type { MemberCard } from './memberCard'
-import type { LocalMerchantRow, Merchant, MerchantRow } from './merchant'
-import { get, post } from './operation'
+import type { ArticleRow } from './records/article'
+import type { CommissionAgreement, CommissionData, CommissionSetting } from './records/commission'
+import type { MemberCard } from './records/memberCard'
+import type { LocalMerchantRow, Merchant, MerchantRow } from './records/merchant'
+import { get, post } from './http/operation'
 
 export const generalApi = {
   cancelFavorite: post('/apps/article/favorite/cancel'),

@@ -1,6 +1,6 @@
-import type { GoodsCategory, GoodsRow } from './goods'
-import type { Flag } from './systemSetting'
-import { get, post } from './operation'
+import type { GoodsCategory, GoodsRow } from './records/goods'
+import type { Flag } from './records/settings'
+import { get, post } from './http/operation'
 
 export const goodApi = {
   categoryList: post<{ list: GoodsCategory[], level: number | string }>('/goods/category/get-list', { needCache: true }),

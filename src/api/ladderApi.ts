@@ -1,4 +1,4 @@
-import { get } from './operation'
+import { get } from './http/operation'
 
 export const ladderApi = {
   getLadderData: get('/apps/commissionAssessment/index/data'),

@@ -1,5 +1,5 @@
-import type { Member } from './member'
-import { get, post } from './operation'
+import type { Member } from './records/member'
+import { get, post } from './http/operation'
 
 /** With 211265 the server tells whose the phone is. */
 interface HadBound {

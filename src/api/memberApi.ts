@@ -1,6 +1,6 @@
-import type { UserInfo } from './member'
-import type { Gift, RedPacket, Reward, ShoppingReward, WaitingGift } from './reward'
-import { get, post } from './operation'
+import type { UserInfo } from './records/member'
+import type { Gift, RedPacket, Reward, ShoppingReward, WaitingGift } from './records/reward'
+import { get, post } from './http/operation'
 
 export const memberApi = {
   getAddressBase: post('/index/get-address-list'),

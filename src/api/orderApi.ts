@@ -1,5 +1,5 @@
-import type { UnpaidOrder } from './order'
-import { get, post, upload } from './operation'
+import type { UnpaidOrder } from './records/order'
+import { get, post, upload } from './http/operation'
 
 /** What the shop lets buyers upload; the size in KB. */
 export interface UploadLimits {

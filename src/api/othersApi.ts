@@ -1,4 +1,4 @@
-import { get, post } from './operation'
+import { get, post } from './http/operation'
 
 export const othersApi = {
   getNoticeDetail: get('/notice/get-notice'),

@@ -1,4 +1,4 @@
-import { get, post } from './operation'
+import { get, post } from './http/operation'
 
 export const pickApi = {
   accountCheck: post('/apps/pick/index/check'),

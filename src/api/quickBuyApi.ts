@@ -1,4 +1,4 @@
-import { get } from './operation'
+import { get } from './http/operation'
 
 export const quickBuyApi = {
   getquickBuyInfo: get('/apps/quickBuy/index/get-detail'),

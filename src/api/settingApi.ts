@@ -1,5 +1,5 @@
-import type { Flag, SystemSetting } from './systemSetting'
-import { get } from './operation'
+import type { Flag, SystemSetting } from './records/settings'
+import { get } from './http/operation'
 
 /** A province, a city or a district. */
 export interface City {

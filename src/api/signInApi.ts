@@ -1,4 +1,4 @@
-import { get, post } from './operation'
+import { get, post } from './http/operation'
 
 export const signInApi = {
   getDetail: get('/apps/creditSign/index/detail'),

@@ -1,4 +1,4 @@
-import { get } from './operation'
+import { get } from './http/operation'
 
 export const writeOffApi = {
   getDetailByCode: get('/apps/verify/verify/index/get-detail-by-code', { needLogin: true }),

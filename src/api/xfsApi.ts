@@ -1,4 +1,4 @@
-import { get, post } from './operation'
+import { get, post } from './http/operation'
 
 export const xfsApi = {
   isUserAuthentication: get('/apps/xfs/index/is-user-authentication'),

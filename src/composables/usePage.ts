@@ -1,7 +1,7 @@
-import type { SharePayload } from './sharePayload'
+import type { SharePayload } from '@/flows/share/sharePayload'
 import { useRoute } from 'vue-router'
+import { sharePayload } from '@/flows/share/sharePayload'
 import { useOpenPage } from '@/runtime/pages'
-import { sharePayload } from './sharePayload'
 
 /** What every page can do with itself. */
 export function usePage() {

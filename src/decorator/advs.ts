@@ -1,5 +1,5 @@
 import type { DecoratedPage } from './decoratedPage'
-import type { Advert, AdvsSettings, Widget } from '@/api/decoration'
+import type { Advert, AdvsSettings, Widget } from '@/api/records/decoration'
 import { shallowReactive } from 'vue'
 import { same } from '@/common/value'
 

@@ -1,4 +1,4 @@
-import { media } from '@/store/media'
+import { media } from '@/api/http/media'
 
 /** What the shop chose to lie behind a widget: a colour, or a picture. */
 export function backgroundOf(kind?: string, color?: string, picture?: string, standIn = ''): string | undefined {

@@ -1,6 +1,6 @@
 import type { DecoratedPage } from './decoratedPage'
-import type { ChainShopInfo } from '@/api/chainShop'
-import { clearAllCache } from '@/api/reuse'
+import type { ChainShopInfo } from '@/api/records/chainShop'
+import { clearAllCache } from '@/api/http/reuse'
 import { openMapLocation } from '@/platform/map'
 import { localStorage } from '@/platform/storage'
 import { replaceAll } from '@/router/navigate'

@@ -1,7 +1,7 @@
 import type { PageNotice } from './pageNotice'
-import type { Decoration, Listed, PageType, PlacedAdvs, PlacedWidget, Widget } from '@/api/decoration'
+import type { Decoration, Listed, PageType, PlacedAdvs, PlacedWidget, Widget } from '@/api/records/decoration'
+import { media } from '@/api/http/media'
 import { isOn } from '@/common/value'
-import { media } from '@/store/media'
 
 /** The widgets that don't stand in the body; those of the header from below. */
 const areas = {

@@ -1,4 +1,4 @@
-import type { PageSettings } from '@/api/decoration'
+import type { PageSettings } from '@/api/records/decoration'
 import { expect, it } from 'vitest'
 import { customPageViewPerm } from './customPageViewPerm'
 

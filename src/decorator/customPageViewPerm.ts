@@ -1,5 +1,5 @@
-import type { PageSettings } from '@/api/decoration'
-import type { Member } from '@/api/member'
+import type { PageSettings } from '@/api/records/decoration'
+import type { Member } from '@/api/records/member'
 import { same } from '@/common/value'
 
 /** A shop can keep a page for members with one of these labels, or of one of these levels. */

@@ -1,6 +1,6 @@
 import type { PageLists } from './createPageList'
 import type { DecorationRequest } from './fetchDecoration'
-import type { BottomMenu, PageSettings, Widget } from '@/api/decoration'
+import type { BottomMenu, PageSettings, Widget } from '@/api/records/decoration'
 import { shallowReactive } from 'vue'
 import { toast } from '@/runtime/toast'
 import { useLoginStore } from '@/store/login'

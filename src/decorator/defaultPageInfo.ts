@@ -1,4 +1,4 @@
-import type { Decoration } from '@/api/decoration'
+import type { Decoration } from '@/api/records/decoration'
 
 /** The commission centre looks the same in every shop. */
 export const defaultPageInfo: Decoration = {

@@ -1,4 +1,4 @@
-import type { Widget } from '@/api/decoration'
+import type { Widget } from '@/api/records/decoration'
 import { same } from '@/common/value'
 import { listStyleOf } from './widgets/goods/listStyles'
 

@@ -1,6 +1,6 @@
 import type { DecoratedPage } from './decoratedPage'
-import type { LinkEntry } from '@/api/decoration'
-import { PAGE_TYPE_DIY } from '@/api/decoration'
+import type { LinkEntry } from '@/api/records/decoration'
+import { PAGE_TYPE_DIY } from '@/api/records/decoration'
 import { analyseWapPath } from '@/common/link'
 import { topPage } from '@/runtime/pages'
 import { isNotice } from './createPageList'

@@ -1,4 +1,4 @@
-import type { Merchant } from '@/api/merchant'
+import type { Merchant } from '@/api/records/merchant'
 import { expect, it, vi } from 'vitest'
 import { generalApi } from '@/api/generalApi'
 import { merchantPage } from './merchantPage'

@@ -1,8 +1,8 @@
-import type { BottomMenu, Decoration, PlacedWidget } from '@/api/decoration'
-import type { Merchant } from '@/api/merchant'
-import type { Answer } from '@/api/operation'
+import type { Answer } from '@/api/http/operation'
+import type { BottomMenu, Decoration, PlacedWidget } from '@/api/records/decoration'
+import type { Merchant } from '@/api/records/merchant'
 import { generalApi } from '@/api/generalApi'
-import { ok } from '@/api/operation'
+import { ok } from '@/api/http/operation'
 import { createQueryParams } from '@/common/link'
 import { isOn, readJson } from '@/common/value'
 

@@ -1,4 +1,4 @@
-import { CLIENT_TYPE } from '@/api/headers'
+import { CLIENT_TYPE } from '@/api/http/headers'
 import { auto } from '@/router/navigate'
 import { config } from '@/settings'
 import { useLoginStore } from '@/store/login'

@@ -1,5 +1,5 @@
-import type { Decoration } from '@/api/decoration'
-import type { Answer } from '@/api/operation'
+import type { Answer } from '@/api/http/operation'
+import type { Decoration } from '@/api/records/decoration'
 
 export const BROWSE_AFTER_LOGIN_CODE = 321000
 export const NO_BROWSE_PERM_CODE = 321001

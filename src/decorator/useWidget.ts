@@ -1,4 +1,4 @@
-import type { Length, Widget } from '@/api/decoration'
+import type { Length, Widget } from '@/api/records/decoration'
 import { computed, inject } from 'vue'
 import { rpx as toLength } from '@/platform/screen'
 import { dispatchWidgetEvent } from './dispatchWidgetEvent'

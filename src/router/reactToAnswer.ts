@@ -1,5 +1,5 @@
-import type { ApiOptions, Envelope } from '@/api/endpoint'
-import * as codes from '@/api/resultCodes'
+import type { ApiOptions, Envelope } from '@/api/http/endpoint'
+import * as codes from '@/api/http/resultCodes'
 import { localStorage } from '@/platform/storage'
 import { currentRoute, pages, topPage } from '@/runtime/pages'
 import { toast } from '@/runtime/toast'

@@ -1,5 +1,5 @@
 import type { RouteTarget } from '@/common/route'
-import { ok } from '@/api/operation'
+import { ok } from '@/api/http/operation'
 import { othersApi } from '@/api/othersApi'
 import { callPhone } from '@/platform/phone'
 import { currentRoute } from '@/runtime/pages'

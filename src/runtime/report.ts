@@ -1,4 +1,4 @@
-import { NoAnswer } from '@/api/ask'
+import { NoAnswer } from '@/api/http/ask'
 import { toast } from './toast'
 
 /** What nobody has caught: the buyer hears of a lost connection, the developer of everything. */

@@ -1,6 +1,6 @@
 import { defineStore } from 'pinia'
 import { goodApi } from '@/api/goodApi'
-import { ok } from '@/api/operation'
+import { ok } from '@/api/http/operation'
 import { useLoginStore } from './login'
 
 const WHOLE_RUN = 1000000

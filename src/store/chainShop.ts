@@ -1,8 +1,8 @@
-import type { ChainShopInfo } from '@/api/chainShop'
+import type { ChainShopInfo } from '@/api/records/chainShop'
 import type { RouteTarget } from '@/common/route'
 import { defineStore } from 'pinia'
 import { chainShopApi } from '@/api/chainShopApi'
-import { ok } from '@/api/operation'
+import { ok } from '@/api/http/operation'
 import { localStorage } from '@/platform/storage'
 import { useSettingStore } from './setting'
 

@@ -1,7 +1,7 @@
-import type { CommissionSetting } from '@/api/commission'
+import type { CommissionSetting } from '@/api/records/commission'
 import { defineStore } from 'pinia'
 import { generalApi } from '@/api/generalApi'
-import { ok } from '@/api/operation'
+import { ok } from '@/api/http/operation'
 import { isOn } from '@/common/value'
 import { useSettingStore } from './setting'
 

@@ -1,5 +1,5 @@
 import { defineStore } from 'pinia'
-import { ok } from '@/api/operation'
+import { ok } from '@/api/http/operation'
 import { othersApi } from '@/api/othersApi'
 
 /** How a buyer reaches the shop's customer service. */

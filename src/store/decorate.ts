@@ -1,7 +1,7 @@
-import type { BottomMenu, PAGE_TYPE_DIY, PAGE_TYPE_HOME, PageType } from '@/api/decoration'
+import type { BottomMenu, PAGE_TYPE_DIY, PAGE_TYPE_HOME, PageType } from '@/api/records/decoration'
 import { defineStore } from 'pinia'
 import { decorateApi } from '@/api/decorateApi'
-import { ok } from '@/api/operation'
+import { ok } from '@/api/http/operation'
 
 /** What decorated pages share. */
 export const useDecorateStore = defineStore('decorate', {

@@ -1,6 +1,6 @@
-import type { DiyformField, Form } from '@/api/form'
+import type { DiyformField, Form } from '@/api/records/form'
 import { defineStore } from 'pinia'
-import { noForm } from '@/api/form'
+import { noForm } from '@/api/records/form'
 import { same } from '@/common/value'
 
 /** The form that a flow of several pages fills in, and those of an order's merchants. */

@@ -1,6 +1,6 @@
 import type { City } from '@/api/settingApi'
 import type { Point } from '@/platform/location'
-import { ok } from '@/api/operation'
+import { ok } from '@/api/http/operation'
 import { settingApi } from '@/api/settingApi'
 import { getPosition } from '@/platform/location'
 import { useChainShopStore } from './chainShop'

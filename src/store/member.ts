@@ -1,12 +1,12 @@
-import type { Reward } from '@/api/reward'
+import type { Reward } from '@/api/records/reward'
 import { defineStore } from 'pinia'
-import { readForm } from '@/api/form'
+import { ok } from '@/api/http/operation'
 import { memberApi } from '@/api/memberApi'
-import { ok } from '@/api/operation'
+import { readForm } from '@/api/records/form'
 import { readJson } from '@/common/value'
 import { APP_VERSION, appType } from '@/platform/appVersion'
+import { profileOf, profileRows } from '@/rules/member/profileRows'
 import { useFormStore } from './form'
-import { profileOf, profileRows } from './profileRows'
 
 /** The member's account data that several pages share. */
 export const useMemberStore = defineStore('member', {

@@ -1,7 +1,7 @@
-import type { MemberCard } from '@/api/memberCard'
+import type { MemberCard } from '@/api/records/memberCard'
 import { defineStore } from 'pinia'
 import { generalApi } from '@/api/generalApi'
-import { ok } from '@/api/operation'
+import { ok } from '@/api/http/operation'
 import { useSettingStore } from './setting'
 
 /** The shop's membership card, as the member centre offers it. */

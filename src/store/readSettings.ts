@@ -1,5 +1,5 @@
-import type { LinkEntry } from '@/api/decoration'
-import type { Flag, SystemSetting } from '@/api/systemSetting'
+import type { LinkEntry } from '@/api/records/decoration'
+import type { Flag, SystemSetting } from '@/api/records/settings'
 import { isOn, readJson, same } from '@/common/value'
 
 /** One of the shop's floating buttons. */

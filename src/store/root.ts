@@ -1,5 +1,5 @@
 import { defineStore } from 'pinia'
-import { ok } from '@/api/operation'
+import { ok } from '@/api/http/operation'
 import { settingApi } from '@/api/settingApi'
 
 const noLiver = { visible: false, liverId: '', broadId: '' }

@@ -1,16 +1,16 @@
+import type { Flag } from '@/api/records/settings'
 import type { City } from '@/api/settingApi'
-import type { Flag } from '@/api/systemSetting'
 import { defineStore } from 'pinia'
 import { chainShopApi } from '@/api/chainShopApi'
 import { generalApi } from '@/api/generalApi'
-import { ok } from '@/api/operation'
-import { APP_PERM_CODE } from '@/api/resultCodes'
+import { ok } from '@/api/http/operation'
+import { APP_PERM_CODE } from '@/api/http/resultCodes'
 import { settingApi } from '@/api/settingApi'
 import { isOn, readJson, same } from '@/common/value'
 import { localStorage } from '@/platform/storage'
+import { themeColors } from '@/rules/theme/themeColors'
 import { config } from '@/settings'
 import { readSettings } from './readSettings'
-import { themeColors } from './themeColors'
 
 export interface Position {
   lat: number | string

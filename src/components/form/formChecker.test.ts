@@ -1,4 +1,4 @@
-import type { FieldParams } from '@/api/form'
+import type { FieldParams } from '@/api/records/form'
 import { expect, it } from 'vitest'
 import { fieldKinds } from './fieldKinds'
 

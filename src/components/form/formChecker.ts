@@ -1,4 +1,4 @@
-import type { FieldParams } from '@/api/form'
+import type { FieldParams } from '@/api/records/form'
 import { dateUtils } from '@/common/date'
 import { isOn } from '@/common/value'
 import { isIdentityNumber } from './identityNumber'

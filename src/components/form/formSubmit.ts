@@ -1,8 +1,8 @@
-import type { DiyformField, Form, SubmittedForm } from '@/api/form'
-import { NoAnswer } from '@/api/ask'
+import type { DiyformField, Form, SubmittedForm } from '@/api/records/form'
+import { NoAnswer } from '@/api/http/ask'
+import { multipleUpload } from '@/flows/upload'
 import { withLoading } from '@/runtime/loading'
 import { toast } from '@/runtime/toast'
-import { multipleUpload } from '@/store/upload'
 import { fieldKinds } from './fieldKinds'
 
 interface Failure {

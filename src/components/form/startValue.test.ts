@@ -1,4 +1,4 @@
-import type { FieldParams } from '@/api/form'
+import type { FieldParams } from '@/api/records/form'
 import { afterEach, beforeEach, expect, it, vi } from 'vitest'
 import { withStartValue } from './startValue'
 

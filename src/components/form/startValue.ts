@@ -1,4 +1,4 @@
-import type { DiyformField } from '@/api/form'
+import type { DiyformField } from '@/api/records/form'
 import { formatDate } from '@/common/date'
 import { fieldKinds } from './fieldKinds'
 

@@ -1,5 +1,5 @@
 import type { Medium } from '@/platform/album'
-import { ok } from '@/api/operation'
+import { ok } from '@/api/http/operation'
 import { orderApi } from '@/api/orderApi'
 import { chooseImage, chooseVideo } from '@/platform/album'
 import { toast } from '@/runtime/toast'

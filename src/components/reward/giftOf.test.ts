@@ -1,4 +1,4 @@
-import type { Reward, Ticket } from '@/api/reward'
+import type { Reward, Ticket } from '@/api/records/reward'
 import { createPinia, setActivePinia } from 'pinia'
 import { expect, it } from 'vitest'
 import { giftOf } from './giftOf'

@@ -1,5 +1,5 @@
-import type { Gift, Reward, Ticket } from '@/api/reward'
-import { TICKET } from '@/api/reward'
+import type { Gift, Reward, Ticket } from '@/api/records/reward'
+import { TICKET } from '@/api/records/reward'
 import { rewardWords } from './rewardWords'
 
 /** What is said of the credits and of the money in a reward. */

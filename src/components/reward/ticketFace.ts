@@ -1,7 +1,7 @@
-import type { Ticket } from '@/api/reward'
-import { TICKET } from '@/api/reward'
+import type { Ticket } from '@/api/records/reward'
+import { TICKET } from '@/api/records/reward'
 import { money } from '@/common/price'
-import { couponFace } from '@/components/coupon/couponFace'
+import { couponFace } from '@/rules/coupon/couponFace'
 import { rewardWords } from './rewardWords'
 
 export interface TicketFace {

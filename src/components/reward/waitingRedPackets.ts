@@ -1,5 +1,5 @@
+import { ok } from '@/api/http/operation'
 import { memberApi } from '@/api/memberApi'
-import { ok } from '@/api/operation'
 
 /** What a red packet is for, by the server's number. */
 const scenes: Record<string, string> = {

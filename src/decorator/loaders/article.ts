@@ -1,8 +1,8 @@
-import type { ArticleRow } from '@/api/article'
-import type { Length, Widget } from '@/api/decoration'
+import type { ArticleRow } from '@/api/records/article'
+import type { Length, Widget } from '@/api/records/decoration'
 import { generalApi } from '@/api/generalApi'
+import { media } from '@/api/http/media'
 import { same } from '@/common/value'
-import { media } from '@/store/media'
 import { rowsFrom } from './rowsFrom'
 
 interface Choice {

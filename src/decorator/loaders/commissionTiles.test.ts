@@ -1,4 +1,4 @@
-import type { CommissionSetting } from '@/api/commission'
+import type { CommissionSetting } from '@/api/records/commission'
 import { createPinia, setActivePinia } from 'pinia'
 import { beforeEach, expect, it } from 'vitest'
 import { useSettingStore } from '@/store/setting'

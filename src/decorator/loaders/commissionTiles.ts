@@ -1,4 +1,4 @@
-import type { CommissionData, CommissionSetting } from '@/api/commission'
+import type { CommissionData, CommissionSetting } from '@/api/records/commission'
 import { isOn } from '@/common/value'
 import { hasOpenCommissionIntegral } from '@/store/creditCommission'
 import { useSettingStore } from '@/store/setting'

@@ -1,5 +1,5 @@
 import { creditShopApi } from '@/api/creditShopApi'
-import { ok } from '@/api/operation'
+import { ok } from '@/api/http/operation'
 
 /** Whether the credit shop is open to this buyer. */
 export async function credit() {

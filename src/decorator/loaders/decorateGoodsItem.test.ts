@@ -1,5 +1,5 @@
 import type { GoodsActivityKind } from './decorateGoodsItem'
-import type { Activities, GoodsRow } from '@/api/goods'
+import type { Activities, GoodsRow } from '@/api/records/goods'
 import { createPinia, setActivePinia } from 'pinia'
 import { expect, it } from 'vitest'
 import { activityGoodsItem } from './decorateGoodsItem'

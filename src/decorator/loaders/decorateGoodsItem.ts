@@ -1,8 +1,8 @@
-import type { ActivityKind, GoodsRow } from '@/api/goods'
-import { readGoods } from '@/api/goods'
-import { getActivityName } from '@/common/activity'
+import type { ActivityKind, GoodsRow } from '@/api/records/goods'
+import { media } from '@/api/http/media'
+import { readGoods } from '@/api/records/goods'
 import { isOn } from '@/common/value'
-import { media } from '@/store/media'
+import { getActivityName } from '@/rules/goods/activities'
 
 export type DecorateGoodsItem = ReturnType<typeof decorateGoodsItem>
 

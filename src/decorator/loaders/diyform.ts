@@ -1,9 +1,9 @@
 import type { DecoratedPage } from '../decoratedPage'
-import type { Widget } from '@/api/decoration'
-import type { DiyformField } from '@/api/form'
+import type { Widget } from '@/api/records/decoration'
+import type { DiyformField } from '@/api/records/form'
 import { decorateApi } from '@/api/decorateApi'
-import { PAGE_TYPE_DIY, PAGE_TYPE_HOME } from '@/api/decoration'
-import { ok } from '@/api/operation'
+import { ok } from '@/api/http/operation'
+import { PAGE_TYPE_DIY, PAGE_TYPE_HOME } from '@/api/records/decoration'
 import { isOn, readJson, same } from '@/common/value'
 
 interface DiyformChoices {

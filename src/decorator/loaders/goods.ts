@@ -1,5 +1,5 @@
 import type { GoodsWidget } from './goodsParams'
-import type { Widget } from '@/api/decoration'
+import type { Widget } from '@/api/records/decoration'
 import { goodApi } from '@/api/goodApi'
 import { decorateGoodsItem } from './decorateGoodsItem'
 import { getParams } from './goodsParams'

@@ -1,5 +1,5 @@
-import type { Widget } from '@/api/decoration'
-import type { Params } from '@/api/endpoint'
+import type { Params } from '@/api/http/endpoint'
+import type { Widget } from '@/api/records/decoration'
 
 type Choice = number | string
 

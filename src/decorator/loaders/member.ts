@@ -1,4 +1,4 @@
-import { offerSignIn } from '@/composables/afterLoginFlow'
+import { offerSignIn } from '@/flows/login/afterLoginFlow'
 import { useLoginStore } from '@/store/login'
 import { useMemberCardStore } from '@/store/memberCard'
 

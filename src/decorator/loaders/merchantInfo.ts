@@ -1,10 +1,10 @@
-import type { Widget } from '@/api/decoration'
-import type { Merchant } from '@/api/merchant'
+import type { Widget } from '@/api/records/decoration'
+import type { Merchant } from '@/api/records/merchant'
 import { generalApi } from '@/api/generalApi'
-import { ok } from '@/api/operation'
+import { media, staticImg } from '@/api/http/media'
+import { ok } from '@/api/http/operation'
 import { isOn, same } from '@/common/value'
 import { localStorage } from '@/platform/storage'
-import { media, staticImg } from '@/store/media'
 
 const VERIFIED = 20
 

@@ -1,8 +1,8 @@
-import type { LatestOrder, Length, LinkEntry, Notice, Widget } from '@/api/decoration'
-import type { Flag } from '@/api/systemSetting'
+import type { LatestOrder, Length, LinkEntry, Notice, Widget } from '@/api/records/decoration'
+import type { Flag } from '@/api/records/settings'
 import { decorateApi } from '@/api/decorateApi'
+import { media } from '@/api/http/media'
 import { same } from '@/common/value'
-import { media } from '@/store/media'
 import { rowsFrom } from './rowsFrom'
 
 export type NoticeWidget = Widget<{

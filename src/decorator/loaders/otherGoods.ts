@@ -1,9 +1,9 @@
 import type { GoodsWidget } from './goodsParams'
-import type { CreditGoodsRow, EcGoodsRow } from '@/api/creditGoods'
+import type { CreditGoodsRow, EcGoodsRow } from '@/api/records/creditGoods'
 import { creditShopApi } from '@/api/creditShopApi'
 import { ecApi } from '@/api/ecApi'
+import { media } from '@/api/http/media'
 import { same } from '@/common/value'
-import { media } from '@/store/media'
 import { rowsFrom } from './rowsFrom'
 
 export type CreditGoodsItem = ReturnType<typeof creditGoodsItem>

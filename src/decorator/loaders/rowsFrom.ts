@@ -1,6 +1,6 @@
-import type { Answer } from '@/api/operation'
-import { ok } from '@/api/operation'
-import { ACTIVITY_OVER_CODE, CREDIT_STATUS_CODE, NOTHING_FOUND_CODE } from '@/api/resultCodes'
+import type { Answer } from '@/api/http/operation'
+import { ok } from '@/api/http/operation'
+import { ACTIVITY_OVER_CODE, CREDIT_STATUS_CODE, NOTHING_FOUND_CODE } from '@/api/http/resultCodes'
 
 const EMPTY = [NOTHING_FOUND_CODE, ACTIVITY_OVER_CODE, CREDIT_STATUS_CODE]
 

@@ -1,7 +1,7 @@
 import type { WidgetInfo } from '../decoratedPage'
 import type { GoodsWidget } from './goodsParams'
-import type { LinkEntry, Widget } from '@/api/decoration'
-import type { Flag } from '@/api/systemSetting'
+import type { LinkEntry, Widget } from '@/api/records/decoration'
+import type { Flag } from '@/api/records/settings'
 import { shopGoods } from './goods'
 
 /** A tab of goods, or an entry of the home page's top menu. */

@@ -1,4 +1,4 @@
-import type { DiyformField, FieldParams } from '@/api/form'
+import type { DiyformField, FieldParams } from '@/api/records/form'
 
 export type MomentFormat = 'yyyy-MM-dd' | 'hh:mm' | 'yyyy-MM-dd hh:mm'
 

@@ -1,5 +1,5 @@
 import type { ActivityFace } from './activityFace'
-import type { ActivityKind, GoodsActivity, GoodsRow } from '@/api/goods'
+import type { ActivityKind, GoodsActivity, GoodsRow } from '@/api/records/goods'
 import { createPinia, setActivePinia } from 'pinia'
 import { beforeEach, expect, it } from 'vitest'
 import { activityGoodsItem } from '../../loaders/decorateGoodsItem'

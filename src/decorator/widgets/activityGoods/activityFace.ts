@@ -1,10 +1,10 @@
 import type { ActivityGoodsItem } from '../../loaders/decorateGoodsItem'
 import type { GroupParams } from './groupLabel'
-import type { ActivityKind, Amount } from '@/api/goods'
-import type { Flag } from '@/api/systemSetting'
+import type { ActivityKind, Amount } from '@/api/records/goods'
+import type { Flag } from '@/api/records/settings'
 import { formatMoney, money } from '@/common/price'
 import { isOn } from '@/common/value'
-import { activityPrice, frontMoney, takesDeposit } from '@/components/goods/activityPrice'
+import { activityPrice, frontMoney, takesDeposit } from '@/rules/goods/activityPrice'
 import { groupLabel } from './groupLabel'
 
 /** What the shop wants its cards to tell. */

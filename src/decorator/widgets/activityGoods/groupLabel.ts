@@ -1,6 +1,6 @@
 import type { ActivityGoodsItem } from '../../loaders/decorateGoodsItem'
-import type { ActivityKind, GoodsActivity } from '@/api/goods'
-import type { Flag } from '@/api/systemSetting'
+import type { ActivityKind, GoodsActivity } from '@/api/records/goods'
+import type { Flag } from '@/api/records/settings'
 import { isOn, same } from '@/common/value'
 
 export interface GroupParams {

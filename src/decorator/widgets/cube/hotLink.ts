@@ -1,5 +1,5 @@
-import type { LinkEntry } from '@/api/decoration'
-import type { Flag } from '@/api/systemSetting'
+import type { LinkEntry } from '@/api/records/decoration'
+import type { Flag } from '@/api/records/settings'
 import { isOn } from '@/common/value'
 import { useSettingStore } from '@/store/setting'
 

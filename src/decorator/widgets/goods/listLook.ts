@@ -1,6 +1,6 @@
-import type { Flag } from '@/api/systemSetting'
+import type { Flag } from '@/api/records/settings'
+import { media } from '@/api/http/media'
 import { same } from '@/common/value'
-import { media } from '@/store/media'
 import { backgroundOf } from '../../backgroundOf'
 
 export interface LookParams {

@@ -1,4 +1,4 @@
-import type { Member } from '@/api/member'
+import type { Member } from '@/api/records/member'
 import { createPinia, setActivePinia } from 'pinia'
 import { beforeEach, expect, it } from 'vitest'
 import { useLoginStore } from '@/store/login'

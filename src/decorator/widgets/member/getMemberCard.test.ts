@@ -1,5 +1,5 @@
 import type { MemberCardSettings } from './getMemberCard'
-import type { MemberCard } from '@/api/memberCard'
+import type { MemberCard } from '@/api/records/memberCard'
 import { expect, it } from 'vitest'
 import { getMemberCard } from './getMemberCard'
 

@@ -1,4 +1,4 @@
-import type { MemberCard } from '@/api/memberCard'
+import type { MemberCard } from '@/api/records/memberCard'
 import { isOn, same } from '@/common/value'
 
 export interface MemberCardSettings {

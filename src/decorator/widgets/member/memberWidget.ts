@@ -1,5 +1,5 @@
 import type { MemberCardSettings } from './getMemberCard'
-import type { Length, Widget } from '@/api/decoration'
+import type { Length, Widget } from '@/api/records/decoration'
 
 interface Settings extends MemberCardSettings {
   style?: 'default1' | 'default2' | 'default3' | 'default4'

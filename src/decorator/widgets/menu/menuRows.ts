@@ -1,4 +1,4 @@
-import type { Length } from '@/api/decoration'
+import type { Length } from '@/api/records/decoration'
 import { arrGroup } from '@/common/list'
 import { same } from '@/common/value'
 
