@@ -3,7 +3,7 @@ import { loadRouteLocation } from 'vue-router'
 import { above } from '@/api/http/above'
 import { loginApi } from '@/api/loginApi'
 import { settingApi } from '@/api/settingApi'
-import { localStorage } from '@/platform/storage'
+import { onPhone } from '@/platform/storage'
 import { loadSettings, OFFLINE_PAGE } from '@/router/guardChain'
 import { HOME } from '@/router/home'
 import { BIND_PAGE, REGISTER_PAGE, rememberPayment } from '@/router/memberAudit'
@@ -56,8 +56,8 @@ let launched = false
 export async function launch() {
   if (launched || useNetworkStore().networkStatus) return
   launched = true
-  localStorage.removeItem('bindVerify')
-  localStorage.removeItem('bindMobile')
+  onPhone.remove('bindVerify')
+  onPhone.remove('bindMobile')
   const login = useLoginStore()
   watch(() => login.isLogin, isLogin => isLogin && welcomeMember(), { immediate: true })
   document.addEventListener('visibilitychange', () => document.hidden || getBindStatus().catch(() => {}))

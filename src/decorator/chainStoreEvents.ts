@@ -2,7 +2,7 @@ import type { DecoratedPage } from './decoratedPage'
 import type { ChainShopInfo } from '@/api/records/chainShop'
 import { clearAllCache } from '@/api/http/reuse'
 import { openMapLocation } from '@/platform/map'
-import { localStorage } from '@/platform/storage'
+import { onPhone } from '@/platform/storage'
 import { replaceAll } from '@/router/navigate'
 import { useChainShopStore } from '@/store/chainShop'
 import { getLocationAddress } from '@/store/location'
@@ -11,7 +11,7 @@ interface Store { chainInfo: ChainShopInfo }
 
 /** The buyer goes on shopping in another store of the chain. */
 export async function switchChainShop({ chainInfo }: Store) {
-  if (chainInfo.id) localStorage.setItem('sub_shop_id', chainInfo.id)
+  if (chainInfo.id) onPhone.write('sub_shop_id', chainInfo.id)
   useChainShopStore().chain_shop_info = chainInfo
   clearAllCache()
   await replaceAll('/pages/index/index?refresh=1')

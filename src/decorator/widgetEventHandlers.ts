@@ -9,7 +9,7 @@ import { previewImage } from '@/components/media/previewImage'
 import { requireMember } from '@/flows/login/requireMember'
 import { receiveCoupon } from '@/flows/receiveCoupon'
 import { callPhone } from '@/platform/phone'
-import { localStorage } from '@/platform/storage'
+import { onPhone } from '@/platform/storage'
 import { auto, replaceAll } from '@/router/navigate'
 import { withLoading } from '@/runtime/loading'
 import { tell, topPage } from '@/runtime/pages'
@@ -104,7 +104,7 @@ export const widgetEventHandlers: Partial<Record<string, Reaction>> = {
   'gotop/clickGoTop': () => topPage()?.scroller?.scrollTo({ top: 0, behavior: 'smooth' }),
   'followbar/close': ({ showtype }: { showtype?: string }, page) => {
     const { id } = useLoginStore().userInfo
-    if (same(showtype, 2) && id) localStorage.setItem(`bar_closetime${id}`, Date.now() + WEEK)
+    if (same(showtype, 2) && id) onPhone.write(`bar_closetime${id}`, Date.now() + WEEK)
     page?.setPageInfo({ followbar: { show: false } })
   },
   'noticeModules/toIndex': ({ type }: PageNotice) => {

@@ -1,6 +1,6 @@
 import { ok } from '@/api/http/operation'
 import { memberApi } from '@/api/memberApi'
-import { sessionStorage } from '@/platform/storage'
+import { inThisRun } from '@/platform/storage'
 import { toast } from '@/runtime/toast'
 import { requireMember } from './login/requireMember'
 
@@ -8,7 +8,7 @@ import { requireMember } from './login/requireMember'
 export async function receiveCoupon(id: string): Promise<boolean> {
   if (!requireMember('get_coupon')) return false
   // The article through which the buyer came.
-  const article_id = sessionStorage.getItem('article_id')
+  const article_id = inThisRun.read('article_id')
   const answer = await memberApi.getCoupon({ id, ...(article_id && { article_id }) })
   if (!ok(answer)) return false
   toast('领取成功')

@@ -1,6 +1,6 @@
 import type { RouteLocationNormalized } from 'vue-router'
 import { loginApi } from '@/api/loginApi'
-import { localStorage } from '@/platform/storage'
+import { onPhone } from '@/platform/storage'
 import { currentRoute } from '@/runtime/pages'
 import { toast } from '@/runtime/toast'
 import { useCommissionSetStore } from '@/store/commissionSet'
@@ -36,7 +36,7 @@ async function isCommission(route: Route) {
 let lastRecord = ''
 
 function subShopOf({ path, query }: Route) {
-  if (path === '/pagesMerchant/index/index') return query.shop ?? localStorage.getItem('merchant__id')
+  if (path === '/pagesMerchant/index/index') return query.shop ?? onPhone.read('merchant__id')
   return path === '/pagesGoods/detail/index' ? undefined : query.sub_shop_id
 }
 

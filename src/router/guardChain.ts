@@ -1,6 +1,6 @@
 import type { NavigationGuardReturn, RouteLocationNormalized } from 'vue-router'
 import { networkType } from '@/platform/network'
-import { localStorage } from '@/platform/storage'
+import { onPhone } from '@/platform/storage'
 import { alone, isReturn } from '@/runtime/history'
 import { report } from '@/runtime/report'
 import { toast } from '@/runtime/toast'
@@ -42,7 +42,7 @@ async function decide(to: RouteLocationNormalized, from: RouteLocationNormalized
   const offline = networkType() === 'none'
   useNetworkStore().networkStatus = offline
   if (offline && to.path !== OFFLINE_PAGE) return { path: OFFLINE_PAGE, query: { fullPath: to.fullPath } }
-  if (!KEEPS_GOODS_STORE.includes(from.path)) localStorage.setItem('sub_shop_info', 0)
+  if (!KEEPS_GOODS_STORE.includes(from.path)) onPhone.write('sub_shop_info', 0)
   if (WHITE_BLANK.includes(to.path) || offline) return true
 
   captureAttribution(to.query)

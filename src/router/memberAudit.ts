@@ -1,7 +1,7 @@
 import type { RouteLocationNormalized } from 'vue-router'
 import { targetOf } from '@/common/route'
 import { isOn } from '@/common/value'
-import { localStorage, sessionStorage } from '@/platform/storage'
+import { inThisRun, onPhone } from '@/platform/storage'
 import { useLoginStore } from '@/store/login'
 import { useSettingStore } from '@/store/setting'
 import { HOME } from './home'
@@ -59,9 +59,9 @@ export async function getMemberAudit(to: RouteLocationNormalized, from: RouteLoc
     auditOn: setting.hasPlugin('memberAudit') && isOn(setting.systemSetting.member_audit_status),
     isLogin,
     mustRegister: login.registerFormPending,
-    underAudit: Boolean(localStorage.getItem('auditStatus')),
-    binding: Boolean(localStorage.getItem('bindMobile')),
-    noticed: Boolean(sessionStorage.getItem('notice')),
+    underAudit: Boolean(onPhone.read('auditStatus')),
+    binding: Boolean(onPhone.read('bindMobile')),
+    noticed: Boolean(inThisRun.read('notice')),
   })
   if (outcome === REGISTER_PAGE) rememberPayment(to)
   return outcome

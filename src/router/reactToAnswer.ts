@@ -1,6 +1,6 @@
 import type { ApiOptions, Envelope } from '@/api/http/endpoint'
 import * as codes from '@/api/http/resultCodes'
-import { localStorage } from '@/platform/storage'
+import { onPhone } from '@/platform/storage'
 import { currentRoute, pages, topPage } from '@/runtime/pages'
 import { toast } from '@/runtime/toast'
 import { useLoginStore } from '@/store/login'
@@ -25,8 +25,8 @@ function leadTo(path: string, error: number) {
 }
 
 function chainStoreClosed() {
-  localStorage.setItem('sub_shop_id', '')
-  localStorage.setItem('noChainShop', 1)
+  onPhone.write('sub_shop_id', '')
+  onPhone.write('noChainShop', 1)
   return replaceAll('/pagesChainShop/list/index?switchChainShop=1')
 }
 
@@ -61,7 +61,7 @@ const reactions: Reaction[] = [
     }),
   },
   { to: codes.MEMBER_AUDIT_NOT_LOGIN, react: error => later('leave', 1000, () => leadTo('/pagesMemberAudit/index', error)) },
-  { to: codes.REGISTER_INFO_CODE, react: error => localStorage.getItem('bindMobile') || leadTo(REGISTER_PAGE, error) },
+  { to: codes.REGISTER_INFO_CODE, react: error => onPhone.read('bindMobile') || leadTo(REGISTER_PAGE, error) },
   {
     to: codes.MEMBER_DELETE_CODE,
     react: (_, message) => {

@@ -1,5 +1,5 @@
 import type { Router } from 'vue-router'
-import { sessionStorage } from '@/platform/storage'
+import { inThisRun } from '@/platform/storage'
 import { newPage, pages, tell, topPage } from './pages'
 
 const positionNow = () => Number(history.state?.position ?? 0)
@@ -7,7 +7,7 @@ const positionNow = () => Number(history.state?.position ?? 0)
 /** The history entry with which the app began; a reload in between doesn't change it. A link may show the app inside itself. */
 const ROOT = globalThis.parent === globalThis.window ? 'root-position' : 'framed-root-position'
 /** How many entries of the app's own lie below this one. */
-export const entriesBelow = (position = positionNow()) => position - Number(sessionStorage.getItem(ROOT) ?? position)
+export const entriesBelow = (position = positionNow()) => position - Number(inThisRun.read(ROOT) ?? position)
 
 /** True while the browser is ahead of the app: at the start, and when the buyer goes back or forward. */
 export const hasMoved = () => topPage()?.position !== positionNow()
@@ -49,7 +49,7 @@ export function keepPages(router: Router) {
   router.afterEach((route, _from, failure) => {
     if (failure) return
     const position = positionNow()
-    if (history.state?.back === null) sessionStorage.setItem(ROOT, position)
+    if (history.state?.back === null) inThisRun.write(ROOT, position)
     const seen = topPage()
     while (pages.length && topPage()!.position > position) pages.pop()
 

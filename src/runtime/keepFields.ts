@@ -1,6 +1,6 @@
 import type { PiniaPluginContext } from 'pinia'
 import { readJson } from '@/common/value'
-import { sessionStorage } from '@/platform/storage'
+import { inThisRun } from '@/platform/storage'
 
 declare module 'pinia' {
   // eslint-disable-next-line unused-imports/no-unused-vars
@@ -16,7 +16,7 @@ const KEY = 'store_'
 export function keepFields({ store, options: { keep } }: PiniaPluginContext) {
   if (!keep) return
   const pick = () => Object.fromEntries(keep.map(field => [field, store.$state[field]]))
-  const all = () => readJson<Record<string, object>>(sessionStorage.getItem(KEY), {})
+  const all = () => readJson<Record<string, object>>(inThisRun.read(KEY), {})
   store.$patch(state => Object.assign(state, all()[store.$id]))
-  store.$subscribe(() => sessionStorage.setItem(KEY, JSON.stringify({ ...all(), [store.$id]: pick() })))
+  store.$subscribe(() => inThisRun.write(KEY, JSON.stringify({ ...all(), [store.$id]: pick() })))
 }

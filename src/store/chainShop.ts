@@ -3,7 +3,7 @@ import type { RouteTarget } from '@/common/route'
 import { defineStore } from 'pinia'
 import { chainShopApi } from '@/api/chainShopApi'
 import { ok } from '@/api/http/operation'
-import { localStorage } from '@/platform/storage'
+import { onPhone } from '@/platform/storage'
 import { useSettingStore } from './setting'
 
 /** The store of a chain in which the buyer shops. */
@@ -27,8 +27,8 @@ export const useChainShopStore = defineStore('chainShop', {
         const answer = await chainShopApi.getShopDetail({ id, ...locationPosition }, { errorToast: false })
         if (!ok(answer)) return { status: 0, title: answer.message }
         if (id) {
-          localStorage.setItem('sub_shop_id', id)
-          localStorage.setItem('noChainShop', 0)
+          onPhone.write('sub_shop_id', id)
+          onPhone.write('noChainShop', 0)
         }
         this.chain_shop_info = answer.data
         return { status: 1 }

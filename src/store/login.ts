@@ -8,7 +8,7 @@ import { loginApi } from '@/api/loginApi'
 import { memberApi } from '@/api/memberApi'
 import { noForm, readForm } from '@/api/records/form'
 import { same } from '@/common/value'
-import { localStorage } from '@/platform/storage'
+import { onPhone } from '@/platform/storage'
 import { useSettingStore } from './setting'
 
 type Callback = () => unknown
@@ -81,7 +81,7 @@ export const useLoginStore = defineStore('login', {
         pendingApis.splice(0).forEach(call => call())
       }
       else {
-        localStorage.setItem('memberId', '')
+        onPhone.write('memberId', '')
         Object.assign(this, nobody())
       }
     },
@@ -106,7 +106,7 @@ export const useLoginStore = defineStore('login', {
     },
 
     setUserInfo(member: Partial<Member>) {
-      localStorage.setItem('memberId', member.id ?? '')
+      onPhone.write('memberId', member.id ?? '')
       Object.assign(this.userInfo, member)
     },
     setBindUser({ user, bind_user, bind_mobile }: { user?: Partial<Member>, bind_user?: Partial<Member>, bind_mobile?: string }) {

@@ -7,7 +7,7 @@ import { ok } from '@/api/http/operation'
 import { APP_PERM_CODE } from '@/api/http/resultCodes'
 import { settingApi } from '@/api/settingApi'
 import { isOn, readJson, same } from '@/common/value'
-import { localStorage } from '@/platform/storage'
+import { onPhone } from '@/platform/storage'
 import { themeColors } from '@/rules/theme/themeColors'
 import { config } from '@/settings'
 import { readSettings } from './readSettings'
@@ -38,8 +38,8 @@ export const useSettingStore = defineStore('setting', {
     },
     dropSettings: { wap_template: 0, status: 0 },
     wareSetting: 0,
-    locationPosition: { lat: localStorage.getItem('lat') ?? '', lng: localStorage.getItem('lng') ?? '' } as Position,
-    showCity: readJson<City[]>(localStorage.getItem('showCity'), []),
+    locationPosition: { lat: onPhone.read('lat') ?? '', lng: onPhone.read('lng') ?? '' } as Position,
+    showCity: readJson<City[]>(onPhone.read('showCity'), []),
     diypage_index_update_time: '0',
     isForceToaudit: false,
     signModelShow: false,
@@ -75,7 +75,7 @@ export const useSettingStore = defineStore('setting', {
       Object.assign(this, readSettings(answer))
       const { diypage_index_update_time: updated } = answer
       if (updated && updated !== '0') this.diypage_index_update_time = updated
-      if (!this.is_chain_shop) localStorage.removeItem('sub_shop_id')
+      if (!this.is_chain_shop) onPhone.remove('sub_shop_id')
       void Promise.allSettled([this.getGiftCardSetting(), this.getDropSetting(), this.getWareSetting()])
       return true
     },
@@ -118,12 +118,12 @@ export const useSettingStore = defineStore('setting', {
     },
     setLocationPosition(position: Position) {
       this.locationPosition = position
-      localStorage.setItem('lat', position.lat)
-      localStorage.setItem('lng', position.lng)
+      onPhone.write('lat', position.lat)
+      onPhone.write('lng', position.lng)
     },
     setShowCity(city: City[]) {
       this.showCity = city
-      localStorage.setItem('showCity', JSON.stringify(city))
+      onPhone.write('showCity', JSON.stringify(city))
     },
   },
 })

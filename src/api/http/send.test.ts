@@ -1,5 +1,5 @@
 import { beforeEach, expect, it, vi } from 'vitest'
-import { localStorage, sessionStorage } from '@/platform/storage'
+import { inThisRun, onPhone } from '@/platform/storage'
 import { above } from './above'
 import { get, ok, post } from './operation'
 import { clearAllCache } from './reuse'
@@ -13,8 +13,8 @@ beforeEach(() => {
   clearAllCache()
   requests.length = 0
   answer = { error: 0, list: ['茶'] }
-  localStorage.setItem('session-id', 's1')
-  localStorage.removeItem('sub_shop_id')
+  onPhone.write('session-id', 's1')
+  onPhone.remove('sub_shop_id')
   vi.stubGlobal('fetch', async (url: string, { headers, body }: { headers: Record<string, string>, body?: string }) => {
     requests.push({ url, headers, body })
     return Response.json(answer)
@@ -29,9 +29,9 @@ it('an answer is reused for the same question of the same buyer in the same stor
   expect(requests).toHaveLength(1)
 
   await cartList({ page: 2 })
-  localStorage.setItem('sub_shop_id', 12)
+  onPhone.write('sub_shop_id', 12)
   await cartList()
-  localStorage.setItem('session-id', 's2')
+  onPhone.write('session-id', 's2')
   await cartList()
   expect(requests.map(({ headers }) => [headers['session-id'], headers['sub-shop-id']])).toEqual([['s1', undefined], ['s1', undefined], ['s1', '12'], ['s2', '12']])
 })
@@ -57,11 +57,11 @@ it('values stay one value on their way, and what is undefined stays away', async
 
 it('says who brought the buyer here, whatever a link called them', async () => {
   await cartList()
-  sessionStorage.setItem('inviter-id', '茶')
+  inThisRun.write('inviter-id', '茶')
   await cartList({ page: 2 })
-  sessionStorage.setItem('ce-inviter-id', 7)
+  inThisRun.write('ce-inviter-id', 7)
   await cartList({ page: 3 })
-  sessionStorage.setItem('ce-inviter-id', '')
+  inThisRun.write('ce-inviter-id', '')
   await cartList({ page: 4 })
   expect(requests.map(({ headers }) => [headers['inviter-id'], headers['ce-inviter-id']])).toEqual([['-1', undefined], ['%E8%8C%B6', undefined], ['0', '7'], ['0', '7']])
 })

@@ -1,5 +1,5 @@
 import type { ApiOptions, Endpoint, Envelope, Params } from './endpoint'
-import { localStorage } from '@/platform/storage'
+import { onPhone } from '@/platform/storage'
 import { above } from './above'
 import { ask } from './ask'
 import { chosenStore } from './headers'
@@ -19,7 +19,7 @@ export async function send<Result extends Envelope>(endpoint: Endpoint, params: 
     above.onAnswer(answer, options)
     return answer
   }
-  const sameCall = () => JSON.stringify([localStorage.getItem('session-id'), chosenStore(), method, api, params])
+  const sameCall = () => JSON.stringify([onPhone.read('session-id'), chosenStore(), method, api, params])
   const answer = await (needCache && cache ? reuse(sameCall(), api, cache, askAndTell) : askAndTell())
   // Each caller may change what it gets.
   return structuredClone(answer) as Result

@@ -1,5 +1,5 @@
 import type { Endpoint } from './endpoint'
-import { localStorage } from '@/platform/storage'
+import { onPhone } from '@/platform/storage'
 import { ask } from './ask'
 
 /** Begins a session and answers with its `session_id`. */
@@ -9,18 +9,18 @@ let fetching: Promise<boolean> | undefined
 
 async function fetchSession() {
   const answer = await ask(sessionEndpoint, {})
-  if (answer.session_id) localStorage.setItem('session-id', answer.session_id)
+  if (answer.session_id) onPhone.write('session-id', answer.session_id)
   return Boolean(answer.session_id)
 }
 
 /** True once there is a session; a new one is asked for when there is none. */
 export function getSessionId(): Promise<boolean> {
-  if (localStorage.getItem('session-id')) return Promise.resolve(true)
+  if (onPhone.read('session-id')) return Promise.resolve(true)
   return fetching ??= fetchSession().finally(() => fetching = undefined)
 }
 
 /** Ends the session on this phone; the next call begins another. */
 export function dropSession() {
-  localStorage.setItem('memberId', '')
-  localStorage.setItem('session-id', '')
+  onPhone.write('memberId', '')
+  onPhone.write('session-id', '')
 }

@@ -3,7 +3,7 @@ import type { Length, Widget } from '@/api/records/decoration'
 import { chainShopApi } from '@/api/chainShopApi'
 import { ok } from '@/api/http/operation'
 import { PAGE_TYPE_HOME } from '@/api/records/decoration'
-import { localStorage } from '@/platform/storage'
+import { onPhone } from '@/platform/storage'
 import { useChainShopStore } from '@/store/chainShop'
 import { useSettingStore } from '@/store/setting'
 
@@ -27,13 +27,13 @@ export async function chainlist({ params }: Widget<Choice>, { request }: Decorat
   const answer = await chainShopApi.getShopList({ ...filter, ...useSettingStore().locationPosition })
   if (!ok(answer)) return null
   // Without any store the buyer is led to the list of stores; a group that is empty says nothing of the others.
-  if (answer.data.length || !filter) localStorage.setItem('noChainShop', answer.data.length ? 0 : 1)
+  if (answer.data.length || !filter) onPhone.write('noChainShop', answer.data.length ? 0 : 1)
   const most = request.type === PAGE_TYPE_HOME && filter ? Number(params.maxnum) || undefined : undefined
   return { data: answer.data.slice(0, most) }
 }
 
 /** The chosen store itself is known to the whole app. */
 export async function chainswitch() {
-  await useChainShopStore().getChainInfo(localStorage.getItem('sub_shop_id') ?? undefined)
+  await useChainShopStore().getChainInfo(onPhone.read('sub_shop_id') ?? undefined)
   return { data: [] }
 }

@@ -4,7 +4,7 @@ import { generalApi } from '@/api/generalApi'
 import { media, staticImg } from '@/api/http/media'
 import { ok } from '@/api/http/operation'
 import { isOn, same } from '@/common/value'
-import { localStorage } from '@/platform/storage'
+import { onPhone } from '@/platform/storage'
 
 const VERIFIED = 20
 
@@ -20,7 +20,7 @@ export type MerchantHead = NonNullable<Awaited<ReturnType<typeof merchantInfo>>>
 
 /** The head of a merchant's pages. The page names the merchant, or it is the one that was visited last. */
 export async function merchantInfo({ params: { shop } }: Widget<{ shop?: string }>) {
-  const answer = await generalApi.getMerchantInfo({ id: shop ?? localStorage.getItem('merchant__id') }, { cache: 1000, errorToast: false })
+  const answer = await generalApi.getMerchantInfo({ id: shop ?? onPhone.read('merchant__id') }, { cache: 1000, errorToast: false })
   if (!ok(answer)) return null
   const { data } = answer
   return {

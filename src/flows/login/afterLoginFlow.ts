@@ -1,7 +1,7 @@
 import type { Entry } from './landingAfter'
 import { generalApi } from '@/api/generalApi'
 import { clearAllCache } from '@/api/http/reuse'
-import { localStorage } from '@/platform/storage'
+import { onPhone } from '@/platform/storage'
 import { HOME } from '@/router/home'
 import { BIND_PAGE } from '@/router/memberAudit'
 import { back, push, replace, replaceAll } from '@/router/navigate'
@@ -35,6 +35,6 @@ export async function afterLoginFlow(entry: Entry) {
   await login.refreshMember().catch(() => {})
   offerSignIn().catch(() => {})
   const audit = await readAuditStatus().then(({ status }) => status, () => '' as const)
-  const owesForm = login.registerFormPending && !localStorage.getItem('bindMobile')
+  const owesForm = login.registerFormPending && !onPhone.read('bindMobile')
   return lead[landingAfter(entry, audit, owesForm)]
 }

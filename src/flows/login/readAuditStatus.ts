@@ -1,6 +1,6 @@
 import { MEMBER_AUDIT_TO_LOGIN } from '@/api/http/resultCodes'
 import { memberApi } from '@/api/memberApi'
-import { localStorage } from '@/platform/storage'
+import { onPhone } from '@/platform/storage'
 
 /** A member's registration waits for the shop, was refused, has passed or lacks a phone; empty when the shop doesn't audit. */
 export type AuditStatus = '20' | '40' | '30' | 'phoneless' | ''
@@ -11,7 +11,7 @@ const statuses: Record<number, AuditStatus> = { 211302: '20', 211303: '40', 2113
 export async function readAuditStatus() {
   const { error, message = '' } = await memberApi.getAuditStatus({}, { errorToast: false })
   const status = statuses[error] ?? ''
-  if (status === '20' || status === '40') localStorage.setItem('auditStatus', status)
-  else localStorage.removeItem('auditStatus')
+  if (status === '20' || status === '40') onPhone.write('auditStatus', status)
+  else onPhone.remove('auditStatus')
   return { status, message }
 }

@@ -2,7 +2,7 @@ import type { RouteLocationNormalizedLoaded } from 'vue-router'
 import { media } from '@/api/http/media'
 import { encodeParams } from '@/api/http/url'
 import { isOn, same } from '@/common/value'
-import { localStorage } from '@/platform/storage'
+import { onPhone } from '@/platform/storage'
 import { HOME } from '@/router/home'
 import { useLoginStore } from '@/store/login'
 import { useSettingStore } from '@/store/setting'
@@ -21,7 +21,7 @@ const withQuery = (path: string, query: string) => query ? `${path}${path.includ
 export function sharePayload({ query, meta }: Pick<RouteLocationNormalizedLoaded, 'query' | 'meta'>, { path, ...own }: Partial<SharePayload> = {}): SharePayload {
   const { systemSetting: { share = {} }, is_chain_shop } = useSettingStore()
   const { userInfo } = useLoginStore()
-  const store = is_chain_shop && localStorage.getItem('sub_shop_id')
+  const store = is_chain_shop && onPhone.read('sub_shop_id')
   const passedOn = encodeParams({ ...query, ...(userInfo.id && { inviter_id: userInfo.id }), ...(store && { ss_id: store }) })
   // Strangers can't open what needs a login or a phone.
   const home = isOn(meta.needLogin) || Boolean(meta.bindSence) || same(share.link_type, 1) || !share.link

@@ -9,7 +9,7 @@ import { orderApi } from '@/api/orderApi'
 import { dateUtils } from '@/common/date'
 import { isOn, same } from '@/common/value'
 import { giftOf } from '@/components/reward/giftOf'
-import { localStorage, sessionStorage } from '@/platform/storage'
+import { onPhone, inThisRun } from '@/platform/storage'
 import { operationSystem } from '@/platform/system'
 import { useLoginStore } from '@/store/login'
 import { useMemberStore } from '@/store/member'
@@ -26,10 +26,10 @@ const forMembers = (plugin: string) => useLoginStore().isLogin && useSettingStor
 
 async function* privacy(): Turn {
   const setting = useSettingStore()
-  if (operationSystem() !== 'ios' || localStorage.getItem('show_privacy')) return
+  if (operationSystem() !== 'ios' || onPhone.read('show_privacy')) return
   if (!setting.appSettings.privacy_agreement) await setting.getAppSettings()
   yield overlay(import('./PrivacyPrompt.vue'), { content: setting.appSettings.privacy_agreement?.content })
-  localStorage.setItem('show_privacy', 1)
+  onPhone.write('show_privacy', 1)
 }
 
 async function* appUpdate(): Turn {
@@ -64,7 +64,7 @@ async function* newGifts(): Turn {
 }
 
 async function* inviterReward(): Turn {
-  const id = sessionStorage.getItem('inviter-rid')
+  const id = inThisRun.read('inviter-rid')
   if (!id || !forMembers('inviterReward')) return
   const answer = await generalApi.inviterPop({ id })
   if (same(answer.data, 1)) yield overlay(import('./InviterReward.vue'))
