@@ -3,6 +3,7 @@ import { fileURLToPath } from 'node:url'
 import vue from '@vitejs/plugin-vue'
 import { defineConfig } from 'vite'
 import { demoMall } from './build/demoMall.ts'
+import { earlyStart } from './build/earlyStart.ts'
 import { firstFile } from './build/firstFile.ts'
 import { icons } from './build/icons.ts'
 import { rpx } from './build/rpx.ts'
@@ -10,7 +11,7 @@ import { rpx } from './build/rpx.ts'
 const port = Number(process.env.PORT ?? 5173)
 
 export default defineConfig({
-  plugins: [vue(), icons, demoMall],
+  plugins: [vue(), icons, demoMall, earlyStart()],
   css: { postcss: { plugins: [rpx] } },
   // Found at the start, so that no page reloads when it brings a new one.
   optimizeDeps: { entries: ['index.html', 'src/**/*.vue'] },

@@ -5,7 +5,7 @@ import { createServer } from 'vite'
 function mall(vite: ViteDevServer): Connect.NextHandleFunction {
   return async (request, response, next) => {
     try {
-      const { serveMall } = await vite.ssrLoadModule('/demo/server.ts')
+      const { serveMall } = await vite.ssrLoadModule('/demo/server/server.ts')
       if (!await serveMall(request, response)) next()
     }
     catch (error) {

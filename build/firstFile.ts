@@ -3,7 +3,7 @@ const parts = [
   'main.ts',
   'views/pages/index/index.vue',
   'decorator/LayerGroup.vue',
-  ...['BannerTopBanner', 'Fixedsearch', 'GotopLayer', 'MyMenuMenu2', 'TabbarTopmenu'].map(name => `decorator/widgets/${name}.vue`),
+  ...['edges/GotopLayer', 'menu/MyMenuMenu2', 'pictures/BannerTopBanner', 'search/Fixedsearch', 'tabs/TabbarTopmenu'].map(name => `decorator/widgets/${name}.vue`),
 ]
 
 /** One file holds them, with all that they import: it compresses better than many, and comes in one step. */

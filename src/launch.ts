@@ -6,7 +6,7 @@ import { settingApi } from '@/api/settingApi'
 import { onPhone } from '@/platform/storage'
 import { loadSettings, OFFLINE_PAGE } from '@/router/guardChain'
 import { HOME } from '@/router/home'
-import { BIND_PAGE, REGISTER_PAGE, rememberPayment } from '@/router/memberAudit'
+import { REGISTER_PAGE, rememberPayment } from '@/router/memberAudit'
 import { replaceAll } from '@/router/navigate'
 import { reactToAnswer } from '@/router/reactToAnswer'
 import { learnPage, router } from '@/router/router'
@@ -29,7 +29,7 @@ async function getBindStatus() {
   if (!login.isLogin) return
   await login.refreshMember()
   const route = currentRoute()
-  if (!route || !login.registerFormPending || login.phoneVisible || [BIND_PAGE, REGISTER_PAGE].includes(route.path)) return
+  if (!route || !login.registerFormPending || login.phoneVisible || route.meta.unregistered) return
   rememberPayment(route)
   await replaceAll(REGISTER_PAGE)
 }

@@ -1,13 +1,13 @@
 import { createPinia } from 'pinia'
 import { createApp } from 'vue'
-import { keepFields } from '@/runtime/keepFields'
 import App from './App.vue'
 import { connectServer, launch } from './launch'
 import { router } from './router'
 import { report } from './runtime/report'
+import { forgetMember, keepFields } from './runtime/storeOptions'
 import './app.css'
 
-const app = createApp(App).use(createPinia().use(keepFields))
+const app = createApp(App).use(createPinia().use(keepFields).use(forgetMember))
 app.config.errorHandler = report
 window.addEventListener('unhandledrejection', ({ reason }) => report(reason))
 connectServer()

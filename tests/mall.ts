@@ -1,13 +1,15 @@
 import type { Page, Route } from '@playwright/test'
-import type { ShopChange } from '../demo/shop'
-import type { Answer, Operation } from '@/api/http/operation'
-import type { Member } from '@/api/records/member'
+import type { MallMember } from '../demo/members/members'
+import type { Answer } from '../demo/server/serve'
+import type { ShopChange } from '../demo/shop/shop'
+import type { Operation } from '@/api/http/operation'
+import type { Fields } from '@/common/read'
 import { test as base } from '@playwright/test'
-import { change } from '../demo/change'
+import { change } from '../demo/shop/change'
 
 const API = '/wap/1/api'
 
-type Changed<Fields> = Answer<Fields> | ((answer: Answer<Fields>, params: URLSearchParams) => Answer<Fields> | void)
+type Changed<Named extends Fields> = Answer<Named> | ((answer: Answer<Named>, params: URLSearchParams) => Answer<Named> | void)
 
 /** The demo mall as one test wants it. Tests that run at the same time don't notice. */
 class Mall {
@@ -15,13 +17,13 @@ class Mall {
 
   constructor(private page: Page) {}
 
-  private on({ endpoint: { method, api } }: Operation<unknown>, handle: (route: Route) => unknown) {
+  private on({ endpoint: { method, api } }: Operation, handle: (route: Route) => unknown) {
     return this.page.context().route(({ pathname }) => pathname === API + api, route =>
       (route.request().method() === 'GET') === (method === 'get') ? handle(route) : route.fallback())
   }
 
   /** An answer in place of the mall's, or a function that changes what the mall answered. */
-  answer<Fields>(operation: Operation<Fields>, changed: Changed<Fields>) {
+  answer<Named extends Fields>(operation: Operation<Named>, changed: Changed<Named>) {
     return this.on(operation, async route => {
       if (typeof changed !== 'function') return route.fulfill({ json: changed })
       const response = await route.fetch()
@@ -31,21 +33,21 @@ class Mall {
     })
   }
 
-  refuse(operation: Operation<unknown>, error: number, message: string) {
+  refuse(operation: Operation, error: number, message: string) {
     return this.answer(operation, { error, message })
   }
 
-  delay(operation: Operation<unknown>, milliseconds: number) {
+  delay(operation: Operation, milliseconds: number) {
     return this.on(operation, route => setTimeout(() => route.fallback().catch(() => {}), milliseconds))
   }
 
   /** No answer comes at all. */
-  silence(operation: Operation<unknown>) {
+  silence(operation: Operation) {
     return this.on(operation, route => route.abort())
   }
 
   /** Something answers that is not the mall. */
-  garble(operation: Operation<unknown>) {
+  garble(operation: Operation) {
     return this.on(operation, route => route.fulfill({ contentType: 'text/html', body: '<h1>502 Bad Gateway</h1>' }))
   }
 
@@ -60,7 +62,7 @@ class Mall {
   }
 
   /** The page starts as a member of its own, whose password is 123456. */
-  async login(fields: { [Field in keyof Member]?: string | number } = {}): Promise<Member & { mobile: string }> {
+  async login(fields: { [Field in keyof MallMember]?: string | number } = {}): Promise<MallMember> {
     const answer = await this.page.request.post(`${API}/demo/member`, { form: fields })
     const { session_id, member } = await answer.json()
     await this.page.addInitScript(id => localStorage.getItem('session-id') ?? localStorage.setItem('session-id', id), session_id)

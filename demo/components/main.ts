@@ -16,7 +16,7 @@ const theme = new URLSearchParams(location.search).get('theme') ?? 'default'
 
 const app = createApp(App).use(createPinia())
 connectServer()
-useSettingStore().theme_color = theme
+useSettingStore().systemSetting.theme_color = theme
 router.addRoute({ path: location.pathname, component: ComponentsPage, meta: { bar: theme } })
 keepPages(router)
 app.use(router).mount('#app')

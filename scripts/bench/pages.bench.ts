@@ -1,39 +1,8 @@
-import type { CDPSession, Request } from '@playwright/test'
+import type { CDPSession } from '@playwright/test'
 import { openApp, test } from './slowPhone'
 import { note } from './table'
 
 const NEXT_PAGE = '/pagesGoods/goodList/index'
-
-async function kilobytes(requests: Request[]) {
-  const sizes = await Promise.all(requests.map(request => request.sizes()))
-  return sizes.reduce((sum, { responseBodySize }) => sum + responseBodySize, 0) / 1000
-}
-
-test('the first page', async ({ page }) => {
-  const loaded: Request[] = []
-  page.on('requestfinished', request => loaded.push(request))
-  await openApp(page)
-  const isCode = (request: Request) => ['script', 'stylesheet'].includes(request.resourceType())
-  const firstContent = await page.evaluate(() => performance.getEntriesByName('first-contentful-paint')[0]!.startTime)
-
-  note({ what: 'First page: script and style, compressed', value: await kilobytes(loaded.filter(isCode)), unit: 'kB', goal: 'at most 90 kB' })
-  note({ what: 'First page: pictures and data', value: await kilobytes(loaded.filter(request => !isCode(request))), unit: 'kB' })
-  note({ what: 'First page: first content', value: firstContent, unit: 'ms' })
-})
-
-test('the next page', async ({ page }) => {
-  const router = await openApp(page)
-  const painted = page.evaluate(([router, path]) => new Promise<number>(resolve => {
-    addEventListener('click', async event => {
-      event.stopPropagation()
-      await router.push(path)
-      requestAnimationFrame(() => setTimeout(() => resolve(performance.now() - event.timeStamp)))
-    }, { capture: true, once: true })
-  }), [router, NEXT_PAGE] as const)
-  await page.touchscreen.tap(180, 300)
-
-  note({ what: 'Next page: from the tap to its first frame', value: await painted, unit: 'ms', goal: 'at most 100 ms' })
-})
 
 async function usedMegabytes(devtools: CDPSession) {
   await devtools.send('HeapProfiler.collectGarbage')

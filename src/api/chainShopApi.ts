@@ -1,9 +1,10 @@
-import type { ChainShopInfo } from './records/chainShop'
+import { flag, listOf } from '@/common/read'
 import { get } from './http/operation'
+import { chainShop } from './records/chainShop'
 
 export const chainShopApi = {
-  getChainShopOpen: get<{ data: boolean | number | string }>('/apps/chainShop/index/open'),
-  getShopList: get<{ data: ChainShopInfo[] }>('/apps/chainShop/index/list'),
-  getShopDetail: get<{ data: ChainShopInfo }>('/apps/chainShop/index/detail'),
-  getRecommend: get<{ data: Partial<ChainShopInfo> }>('/apps/chainShop/index/recommend'),
+  getChainShopOpen: get('/apps/chainShop/index/open', { data: flag }),
+  getShopList: get('/apps/chainShop/index/list', { data: listOf(chainShop) }),
+  getShopDetail: get('/apps/chainShop/index/detail', { data: chainShop }),
+  getRecommend: get('/apps/chainShop/index/recommend', { data: chainShop }),
 }

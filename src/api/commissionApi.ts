@@ -1,18 +1,17 @@
-import type { Amount } from './records/goods'
-import type { Flag } from './records/settings'
+import { amount, flag, record } from '@/common/read'
 import { get, post } from './http/operation'
 
 export const commissionApi = {
   getDownLineList: get('/apps/commission/down-line/get-list'),
   getDownLineListGroup: get('/apps/commissionGroups/down-line/get-list'),
-  getDownLineCount: get('/apps/commission/down-line/get-count', { cache: 500 }),
-  getRank: get<{ open: Flag }>('/apps/commission/rank/get'),
+  getDownLineCount: get('/apps/commission/down-line/get-count', {}, { cache: 500 }),
+  getRank: get('/apps/commission/rank/get', { open: flag }),
   waitCommissionOrder: get('/apps/commission/order/wait'),
   payCommissionOrder: get('/apps/commission/order/pay'),
   finishCommissionOrder: get('/apps/commission/order/finish'),
   getLevel: get('/apps/commission/level/get-list'),
   getLevelData: get('/apps/commission/level/get-detail'),
-  getCommissionWithdraw: get<{ data: { withdrawing_commission: Amount } }>('/apps/commission/withdraw'),
+  getCommissionWithdraw: get('/apps/commission/withdraw', { data: record({ withdrawing_commission: amount }) }),
   getApplyWithdraw: get('/apps/commission/apply/index'),
   submitWithdraw: post('/apps/commission/apply/submit'),
   withdrawList: get('/apps/commission/withdraw/get-list'),

@@ -1,13 +1,14 @@
-import type { BottomMenu, Decoration, LatestOrder, Notice } from './records/decoration'
-import type { FormDetail } from './records/form'
+import { listOf, maybe, record } from '@/common/read'
 import { get, post } from './http/operation'
+import { bottomMenu, decoration, latestOrder, notice } from './records/decoration'
+import { formDetail } from './records/form'
 
 export const decorateApi = {
-  decorateNewIndex: get<{ page?: Decoration }>('/decorate/index/page'),
-  decorateNewMenu: get<{ menu: { content?: Partial<BottomMenu> } | null }>('/decorate/index/menu'),
-  getNotices: get<{ list: Notice[] }>('/decorate/index/notices'),
-  getLatestOrders: get<{ list: LatestOrder[] }>('/decorate/index/latest-orders'),
-  getFormDetail: get<{ data?: FormDetail }>('/decorate/index/form'),
+  decorateNewIndex: get('/decorate/index/page', { page: maybe(decoration) }),
+  decorateNewMenu: get('/decorate/index/menu', { menu: record({ content: bottomMenu }) }),
+  getNotices: get('/decorate/index/notices', { list: listOf(notice) }),
+  getLatestOrders: get('/decorate/index/latest-orders', { list: listOf(latestOrder) }),
+  getFormDetail: get('/decorate/index/form', { data: formDetail }),
   saveDiyForm: post('/decorate/index/save-diy-form'),
   saveSettingForm: post('/decorate/index/save-setting-form'),
   getGoodPoster: get('/decorate/index/good-poster'),

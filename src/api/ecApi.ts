@@ -1,8 +1,9 @@
-import type { EcGoodsRow } from './records/creditGoods'
+import { listOf, record } from '@/common/read'
 import { get, post } from './http/operation'
+import { ecGoods } from './records/creditGoods'
 
 export const ecApi = {
-  getEcGoodsList: get<{ data: { list: EcGoodsRow[] } }>('/apps/ec/index/list'),
+  getEcGoodsList: get('/apps/ec/index/list', { data: record({ list: listOf(ecGoods) }) }),
   getEcGoodsDetail: get('/apps/ec/index/detail'),
   checkSharer: get('/apps/ec/sharer/check'),
   submitSharerForm: post('/apps/ec/sharer/submit'),

@@ -1,17 +1,20 @@
-import type { ArticleRow } from './records/article'
-import type { CommissionAgreement, CommissionData, CommissionSetting } from './records/commission'
-import type { MemberCard } from './records/memberCard'
-import type { LocalMerchantRow, Merchant, MerchantRow } from './records/merchant'
+import { flag, listOf, number, record } from '@/common/read'
 import { get, post } from './http/operation'
+import { article } from './records/article'
+import { commissionAgreement, commissionData, commissionSetting } from './records/commission'
+import { merchantTemplate } from './records/decoration'
+import { memberCard } from './records/memberCard'
+import { localMerchant, merchant, merchantRow } from './records/merchant'
+import { giftSetting } from './records/settings'
 
 export const generalApi = {
   cancelFavorite: post('/apps/article/favorite/cancel'),
   favoriteList: get('/apps/article/favorite/list'),
-  getDropSet: get<{ wap_template: number | string, status: number | string }>('/apps/dropShip/index/get-setting'),
+  getDropSet: get('/apps/dropShip/index/get-setting', { wap_template: number, status: number }),
   gifCardCheckPay: post('/apps/giftCard/center/check-pay'),
-  giftCardSetting: get<{ data: Record<string, string> }>('/apps/giftCard/index/get-set'),
+  giftCardSetting: get('/apps/giftCard/index/get-set', { data: giftSetting }),
   getSignInfo: get('/apps/creditSign/index/list'),
-  getMemberCardInfo: get<{ data: MemberCard }>('/apps/memberCard/index'),
+  getMemberCardInfo: get('/apps/memberCard/index', { data: memberCard }),
   getCommissionMemberCardInfo: get('/apps/memberCard/index/get-member-card'),
   getOrderDraw: get('/apps/consumeDraw/index/get-order-draw'),
   getRechargeDraw: get('/apps/consumeDraw/index/get-recharge-draw'),
@@ -21,31 +24,31 @@ export const generalApi = {
   getCreditRecharge: get('/apps/creditDraw/index/get-recharge'),
   getQrcode: get('/apps/commission/qr-code/get'),
   getWxappQrcode: get('/apps/commission/qr-code/get-wxapp'),
-  commissionSet: get<CommissionSetting>('/apps/commission/index/get-set', { cache: 100 }),
-  getCommissionStatus: get<{ is_open: number | string }>('/apps/commission/index/commission-status'),
-  allCommissionOrder: get('/apps/commission/order/all', { cache: 100 }),
-  getCommissionData: get<CommissionData>('/apps/commission/index', { cache: 100 }),
-  getCommissionAgreement: get<{ data: CommissionAgreement }>('/apps/commission/index/agreement'),
-  getMerchantInfo: get<{ data: Merchant }>('/apps/merchant/merchant/info/get'),
-  getMerchantsList: get<{ list: MerchantRow[] }>('/apps/merchant/merchant/list/index'),
+  commissionSet: get('/apps/commission/index/get-set', commissionSetting, { cache: 100 }),
+  getCommissionStatus: get('/apps/commission/index/commission-status', { is_open: flag }),
+  allCommissionOrder: get('/apps/commission/order/all', {}, { cache: 100 }),
+  getCommissionData: get('/apps/commission/index', commissionData, { cache: 100 }),
+  getCommissionAgreement: get('/apps/commission/index/agreement', { data: commissionAgreement }),
+  getMerchantInfo: get('/apps/merchant/merchant/info/get', { data: merchant }),
+  getMerchantsList: get('/apps/merchant/merchant/list/index', { list: listOf(merchantRow) }),
   getCommissionPosterIndex: get('/apps/merchant/commission/poster/index'),
   getSettledSetting: get('/apps/merchant/settled/index/get-settings'),
-  getMerchantTemp: get<{ data: { template_setting: string } }>('/apps/merchant/merchant/info/get-template-setting'),
+  getMerchantTemp: get('/apps/merchant/merchant/info/get-template-setting', { data: record({ template_setting: merchantTemplate }) }),
   getSettledInfo: get('/apps/merchant/settled/index/index'),
   checkPayStatus: post('/apps/merchant/settled/order/get-status'),
-  getArticleList: get<{ list: ArticleRow[] }>('/apps/article/list/list'),
+  getArticleList: get('/apps/article/list/list', { list: listOf(article) }),
   getCreditDrawData: get('/apps/creditDraw/index/get'),
   creditDraw: post('/apps/creditDraw/join/join'),
   receive: post('/apps/creditDraw/join/receive'),
   getAliInfo: get('/pay/index/get-pay-order'),
   getAlipayTrade: post('/pay/index/pay-alipay'),
   memberCardCheck: post('/apps/memberCard/open-member-card/check'),
-  inviterPop: get<{ data: number | string }>('/apps/inviterReward/index/invitee-pop'),
+  inviterPop: get('/apps/inviterReward/index/invitee-pop', { data: flag }),
   getCommissionFissiongetSet: get('/apps/commissionFission/index/get-set'),
   adSend: post('/apps/ad/op/send'),
-  getAdSendInfo: get<{ total: number | string }>('/apps/ad/index/get-info'),
+  getAdSendInfo: get('/apps/ad/index/get-info', { total: number }),
   getMerchantByPosition: get('/goods/shop/get-shop-by-id'),
-  getMerchantByServiceType: get<{ list: LocalMerchantRow[], total: number }>('/goods/shop/get-shop-by-type'),
-  getMerchantByIds: get<{ list: LocalMerchantRow[], total: number }>('/goods/shop/get-shop-by-id'),
+  getMerchantByServiceType: get('/goods/shop/get-shop-by-type', { total: number, list: listOf(localMerchant) }),
+  getMerchantByIds: get('/goods/shop/get-shop-by-id', { total: number, list: listOf(localMerchant) }),
   getFreeCouponSet: get('/member/coupon/get-free-coupon-set'),
 }

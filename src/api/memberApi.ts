@@ -1,6 +1,7 @@
-import type { UserInfo } from './records/member'
-import type { Gift, RedPacket, Reward, ShoppingReward, WaitingGift } from './records/reward'
+import { listOf, maybe, number, record, text } from '@/common/read'
 import { get, post } from './http/operation'
+import { userInfo } from './records/member'
+import { gift, redPacket, reward, shoppingReward, waitingGift } from './records/reward'
 
 export const memberApi = {
   getAddressBase: post('/index/get-address-list'),
@@ -9,10 +10,10 @@ export const memberApi = {
   getAddress: get('/member/address/edit'),
   getAddressList: get('/member/address/index'),
   deleteAddress: get('/member/address/delete'),
-  getUserInfo: get<UserInfo>('/member/index/user-info'),
+  getUserInfo: get('/member/index/user-info', userInfo),
   getCouponCenterList: get('/member/coupon'),
-  getCoupon: get('/member/coupon/get-coupon', { cache: 100, bindSence: 'get_coupon' }),
-  getCouponPayType: post('/member/coupon/pay-coupon', { bindSence: 'get_coupon' }),
+  getCoupon: get('/member/coupon/get-coupon', {}, { cache: 100, bindSence: 'get_coupon' }),
+  getCouponPayType: post('/member/coupon/pay-coupon', {}, { bindSence: 'get_coupon' }),
   payCoupon: post('/member/coupon/pay'),
   getCouponTotal: post('/member/coupon/total'),
   getMyCouponList: get('/member/coupon/my'),
@@ -37,19 +38,19 @@ export const memberApi = {
   getMyCreditRank: get('/member/rank/my-credit'),
   getMyConsumeRank: get('/member/rank/my-consume'),
   checkFinancePayStatus: post('/member/recharge/check'),
-  checkNewGifts: get<Reward>('/apps/newGifts/index/un-login'),
-  sendGifts: get<Reward>('/apps/newGifts/index/send-new'),
-  holidayGiftGet: post<{ data: Gift[] }>('/apps/holidayGift/index/get'),
+  checkNewGifts: get('/apps/newGifts/index/un-login', reward),
+  sendGifts: get('/apps/newGifts/index/send-new', reward),
+  holidayGiftGet: post('/apps/holidayGift/index/get', { data: listOf(gift) }),
   getRechargeRewardActivity: get('/apps/rechargeReward/index/get-activity'),
-  getConsumeRewardActivity: get<Reward>('/apps/consumeReward/index/send-reward'),
-  sendShoppingReward: get<ShoppingReward>('/apps/shoppingReward/index/send-reward'),
+  getConsumeRewardActivity: get('/apps/consumeReward/index/send-reward', reward),
+  sendShoppingReward: get('/apps/shoppingReward/index/send-reward', shoppingReward),
   getCreditSet: get('/member/index/get-credit-set'),
   getCreditDetail: get('/member/credit/index'),
   getRedpacketList: get('/member/red-package/my-red-package'),
-  getNoRedpacket: get<{ list: RedPacket[] }>('/member/red-package/list'),
+  getNoRedpacket: get('/member/red-package/list', { list: listOf(redPacket) }),
   getRedpacket: post('/member/red-package/get'),
-  checkAppVersion: get<{ data: { version: string, description?: string, download_url?: string } }>('/apps/uniapp/upgrade/check'),
-  getAppMsgCount: get<{ count: number }>('/member/message/list/get-unread-count'),
+  checkAppVersion: get('/apps/uniapp/upgrade/check', { data: record({ version: text, description: text, download_url: text }) }),
+  getAppMsgCount: get('/member/message/list/get-unread-count', { count: number }),
   clearAppMsgCount: post('/member/message/list/change-read'),
   getAppMsgList: get('/member/message/list'),
   closeAppAccount: post('/member/account/remove-account'),
@@ -70,9 +71,9 @@ export const memberApi = {
   fundTransferExecute: post('/apps/fundTransfer/index/execute'),
   fundTransferShare: get('/apps/fundTransfer/index/share-coupon'),
   fundTransferReceive: get('/apps/fundTransfer/index/receive-coupon'),
-  memberDayData: get<{ data: WaitingGift | never[] }>('/apps/memberDay/index/get-pop'),
+  memberDayData: get('/apps/memberDay/index/get-pop', { data: maybe(waitingGift) }),
   changeMemberDay: post('/apps/memberDay/index/change-pop'),
   birthdayGuide: get('/apps/birthdayGift/index/get-birthday-guide'),
-  BirthdayData: get<{ data: WaitingGift | never[] }>('/apps/birthdayGift/index/get-pop'),
+  BirthdayData: get('/apps/birthdayGift/index/get-pop', { data: maybe(waitingGift) }),
   changeBirthday: post('/apps/birthdayGift/index/change-pop'),
 }

@@ -1,5 +1,6 @@
-import type { UnpaidOrder } from './records/order'
+import { maybe, record, text } from '@/common/read'
 import { get, post, upload } from './http/operation'
+import { unpaidOrder, uploadLimits } from './records/order'
 
 /** What the shop lets buyers upload; the size in KB. */
 export interface UploadLimits {
@@ -9,7 +10,7 @@ export interface UploadLimits {
 
 export const orderApi = {
   confirmOrder: post('/order/create/confirm'),
-  createOrder: post('/order/create/index', { needLogin: true, bindSence: 'buy' }),
+  createOrder: post('/order/create/index', {}, { needLogin: true, bindSence: 'buy' }),
   getPayList: get('/pay/index'),
   pay: post('/pay/index/pay'),
   orderPayResult: post('/pay/index/check'),
@@ -28,7 +29,7 @@ export const orderApi = {
   getCommentList: get('/order/comment/wait-list'),
   getCommentGoods: get('/order/comment/write-comment'),
   submitComment: post('/order/comment/write-comment'),
-  orderDetail: get('/order/detail/index', { cache: 100 }),
+  orderDetail: get('/order/detail/index', {}, { cache: 100 }),
   refundInfo: get('/order/refund'),
   refundSubmit: post('/order/refund/submit'),
   expressList: get('/order/refund/all-express'),
@@ -36,11 +37,11 @@ export const orderApi = {
   cancelRefund: get('/order/refund/cancel'),
   submitExpress: post('/order/refund/express'),
   exchangeSuc: post('/order/refund/exchange-close'),
-  uploadFile: upload<{ path: string }>('/utility/attachment/upload'),
-  getUploadSet: get<{ settings: Record<'image' | 'video', UploadLimits> }>('/utility/attachment/upload/get-settings'),
+  uploadFile: upload('/utility/attachment/upload', { path: text }),
+  getUploadSet: get('/utility/attachment/upload/get-settings', { settings: record({ image: uploadLimits, video: uploadLimits }) }),
   queryExpress: get('/order/refund/query-express'),
   refundList: get('/order/refund/list'),
-  getFirstCloseOrder: get<{ order?: UnpaidOrder }>('/order/list/get-first-close-order'),
+  getFirstCloseOrder: get('/order/list/get-first-close-order', { order: maybe(unpaidOrder) }),
   getTotal: get('/order/list/get-total'),
   getDispatchArea: get('/dispatch/intracity/get-dispatch-area'),
   queryOrderStatus: post('/dispatch/intracity/query-order-status'),
@@ -52,21 +53,21 @@ export const orderApi = {
   deleteContact: get('/apps/verify/order/delete-contacts'),
   preOrderCreate: post('/goods/cart/check-select'),
   preOrderWhole: post('/apps/wholesale/cart/check-select'),
-  groupsOrder: get('/apps/groups/invite', { needLogin: true }),
-  groupsRebateOrder: get('/apps/groupsRebate/invite', { needLogin: true }),
-  groupsFissionOrder: get('/apps/groupsFission/invite', { needLogin: true }),
-  groupsFissionList: get('/apps/groupsFission/center/list', { needLogin: true }),
+  groupsOrder: get('/apps/groups/invite', {}, { needLogin: true }),
+  groupsRebateOrder: get('/apps/groupsRebate/invite', {}, { needLogin: true }),
+  groupsFissionOrder: get('/apps/groupsFission/invite', {}, { needLogin: true }),
+  groupsFissionList: get('/apps/groupsFission/center/list', {}, { needLogin: true }),
   getWxGroupsQrcode: get('/apps/groups/invite/get-wxapp-qrcode'),
   getWxGroupsRebateQrcode: get('/apps/groupsRebate/invite/get-wxapp-qrcode'),
   getWxGroupsFissionQrcode: get('/apps/groupsFission/invite/get-wxapp-qrcode'),
   getGroupsRebate: get('/apps/groupsRebate/rebate-info/get-rebate'),
-  checkScene: post('/apps/wxTransactionComponent/index/check-scene', { cache: 1 }),
+  checkScene: post('/apps/wxTransactionComponent/index/check-scene', {}, { cache: 1 }),
   checkOrderStatus: get('/apps/customOrder/index'),
   getDate: get('/order/index/get-date'),
   getDeliveryTime: get('/order/index/get-intracity-delivery-time'),
   getWarehouseInfo: get('/apps/warehouse/index/get-warehouse'),
   getPayMarket: get('/apps/payMarket/index/get'),
-  onceBuy: post('/order/detail/once-more-buy', { needLogin: true, bindSence: 'add_cart' }),
+  onceBuy: post('/order/detail/once-more-buy', {}, { needLogin: true, bindSence: 'add_cart' }),
   getFissionCoupon: get('/apps/fissionCoupon/index/check-fission-coupon-order'),
   getPeriodInfo: get('/apps/periodicBuy/order/get-periodic-info'),
   PostPone: post('/apps/periodicBuy/order/postpone'),

@@ -1,19 +1,14 @@
-import type { Flag, SystemSetting } from './records/settings'
+import { flag, maybe, number, or, record, text } from '@/common/read'
 import { get } from './http/operation'
-
-/** A province, a city or a district. */
-export interface City {
-  name: string
-  code?: string
-}
+import { appSettings, systemSetting } from './records/settings'
 
 export const settingApi = {
-  getSysSetting: get<SystemSetting>('/index/setting/sys-setting', { cache: 10000 }),
-  getAppSettings: get<{ settings: { enable_wechat_login?: Flag, privacy_agreement?: { content?: string } } }>('/index/setting/app-settings'),
-  getChannelStatus: get<{ wxapp_setting?: { maintain?: Flag, maintain_explain?: string } }>('/index/setting/channel-status'),
-  getVerifySetting: get<{ data: Record<string, unknown> }>('/index/setting/verify-setting'),
-  getWareSetting: get<{ data: { status: Flag } }>('/index/setting/ware-setting'),
-  getWxCode: get<{ url: string }>('/index/setting/wx-code'),
-  getAddress: get<{ addressComponent: { province: string, city: string, district: string, adcode: string } }>('/index/setting/address'),
+  getSysSetting: get('/index/setting/sys-setting', systemSetting, { cache: 10000 }),
+  getAppSettings: get('/index/setting/app-settings', { settings: appSettings }),
+  getChannelStatus: get('/index/setting/channel-status', { wxapp_setting: maybe(record({ maintain: flag, maintain_explain: or(text, '维护中') })) }),
+  getVerifySetting: get('/index/setting/verify-setting', { data: record({ verify_buyers_independent: flag }) }),
+  getWareSetting: get('/index/setting/ware-setting', { data: record({ status: number }) }),
+  getWxCode: get('/index/setting/wx-code', { url: text }),
+  getAddress: get('/index/setting/address', { addressComponent: maybe(record({ province: text, city: text, district: text, adcode: text })) }),
   runAsyncTask: get('/index/setting/async-task'),
 }

@@ -4,7 +4,3 @@ export function colorRgb(color: string, alpha = 1): string {
   const digits = /^#(?:[\da-f]{3}|[\da-f]{6})$/.test(text) && text.slice(1).match(text.length === 4 ? /./g : /../g)
   return digits ? `rgba(${digits.map(pair => Number.parseInt(pair.padStart(2, pair), 16)).join(',')},${alpha})` : text
 }
-
-export function obj2StrStyle(style: Record<string, string | number>) {
-  return Object.entries(style).map(([name, value]) => `${name}:${value};`).join('')
-}

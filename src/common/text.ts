@@ -4,13 +4,8 @@ export function cut(text: string, mark: string): [before: string, after: string]
   return at < 0 ? [text, ''] : [text.slice(0, at), text.slice(at + mark.length)]
 }
 
-export const firstUpperCase = (text: string) => text.charAt(0).toUpperCase() + text.slice(1)
-
 /** Breaks a category's name after its fifth character. */
 export const getCategoryName = (name: string) => name.replace(/^.{5}(?=.)/u, '$&\n')
 
 /** The codes that staff type in or scan to hand over goods. */
 export const checkQRcord = (code: string) => /^\d{8}$/.test(code)
-
-/** Negative when the first version is the older one; 1.9 is older than 1.10. */
-export const compareVersion = (one: string, other: string) => one.localeCompare(other, 'en', { numeric: true })

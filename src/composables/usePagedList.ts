@@ -1,4 +1,5 @@
-import { computed, readonly, ref, shallowRef } from 'vue'
+import type { Source } from './useAnswer'
+import { computed, reactive, readonly, ref, shallowRef } from 'vue'
 
 export interface PageOfRows<Row> {
   rows: Row[]
@@ -17,6 +18,7 @@ export function usePagedList<Row>(load: (page: number) => Promise<PageOfRows<Row
   const total = ref(0)
   const loading = ref(false)
   const done = ref(false)
+  const failed = ref(false)
   /** The row with which each page begins; the last is the page to load next. */
   let begins = [0]
   let round = 0
@@ -28,6 +30,7 @@ export function usePagedList<Row>(load: (page: number) => Promise<PageOfRows<Row
     const answer = await load(begins.length).catch(() => null)
     if (asked !== round) return
     loading.value = false
+    failed.value = !answer
     if (!answer) return
     rows.value = [...rows.value.slice(0, begins.at(-1)), ...answer.rows]
     begins.push(rows.value.length)
@@ -61,7 +64,15 @@ export function usePagedList<Row>(load: (page: number) => Promise<PageOfRows<Row
     await startAgain()
   }
 
+  /** For the frame of a page that shows nothing but this list. */
+  const source: Source<Row[]> = reactive({
+    state: computed(() => rows.value.length ? 'ready' : done.value ? 'empty' : failed.value ? 'failed' : 'waiting'),
+    answer: rows,
+    load: () => reset(),
+  })
+
   return {
+    source,
     rows,
     total: readonly(total),
     loading: readonly(loading),

@@ -1,5 +1,6 @@
 import type { Envelope, Params } from '@/api/http/endpoint'
 import type { Operation } from '@/api/http/operation'
+import type { Fields } from '@/common/read'
 import { useIntervalFn, useNow } from '@vueuse/core'
 import { computed, reactive, ref, watch } from 'vue'
 import { ok } from '@/api/http/operation'
@@ -61,7 +62,7 @@ export function useSmsForm({ type, send = loginApi.sendSms, getCapture = loginAp
   }
 
   /** Hands the codes to an operation; a refusal uses the picture up. */
-  async function submit<Fields>(operation: Operation<Fields>, more: Params = {}) {
+  async function submit<Named extends Fields>(operation: Operation<Named>, more: Params = {}) {
     const answer = await operation({ ...model, ...more })
     if (!ok(answer)) void drawPicture()
     return answer

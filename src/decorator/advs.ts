@@ -1,7 +1,25 @@
 import type { DecoratedPage } from './decoratedPage'
-import type { Advert, AdvsSettings, Widget } from '@/api/records/decoration'
+import type { Flag, Length, Widget } from '@/api/records/decoration'
 import { shallowReactive } from 'vue'
 import { same } from '@/common/value'
+
+interface AdvsSettings {
+  /** "0" keeps it back. */
+  is_open?: Flag
+  /** "default" fills the screen, others are cards. */
+  style?: string
+  /** Seconds until it goes by itself. */
+  shudown_time?: Length
+  /** The buyer may close it earlier. */
+  close_manually?: Flag
+  bg_color?: string
+  opacity?: Length
+}
+export interface Advert {
+  imgurl?: string
+  target_url?: string
+  wxappid?: string
+}
 
 /** A page's pop-up advert. */
 export type AdvsWidget = Widget<AdvsSettings, object, Advert>

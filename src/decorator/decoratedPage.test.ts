@@ -1,18 +1,20 @@
 import type { Answer } from '@/api/http/operation'
-import type { Decoration, PlacedWidget } from '@/api/records/decoration'
+import type { Decoration, SentWidget, Widget } from '@/api/records/decoration'
 import { createPinia, setActivePinia } from 'pinia'
 import { beforeEach, expect, it, vi } from 'vitest'
 import { decorateApi } from '@/api/decorateApi'
 import { goodApi } from '@/api/goodApi'
-import { PAGE_TYPE_DIY, PAGE_TYPE_HOME } from '@/api/records/decoration'
+import { decoration, PAGE_TYPE_DIY, PAGE_TYPE_HOME } from '@/api/records/decoration'
+import { getStorage, setStorage } from '@/platform/expiringStorage'
 import { toastShown } from '@/runtime/toast'
+import { config } from '@/settings'
 import { useLoginStore } from '@/store/login'
 import { decoratedPage, withInfo } from './decoratedPage'
 
 type PageAnswer = Answer<{ page?: Decoration }>
 
-const answerWith = (...content: PlacedWidget[]): PageAnswer => ({ error: 0, page: { id: 1, common: {}, content } })
-const idsOf = (widgets: PlacedWidget[]) => widgets.map(({ id }) => id).join(' ')
+const answerWith = (...content: SentWidget[]): PageAnswer => ({ error: 0, page: decoration({ id: 1, content }) })
+const idsOf = (widgets: Widget[]) => widgets.map(({ id }) => id).join(' ')
 
 /** Answers that come when the test says so. */
 function answersOf<Fields>() {
@@ -25,7 +27,7 @@ let server: ReturnType<typeof vi.fn<(params: object) => Promise<PageAnswer>>>
 beforeEach(() => {
   vi.restoreAllMocks()
   setActivePinia(createPinia())
-  server = vi.fn(async () => answerWith())
+  server = vi.fn(async () => answerWith({ id: 'blank' }))
   vi.spyOn(decorateApi, 'decorateNewIndex').mockImplementation(params => server(params ?? {}))
 })
 
@@ -91,6 +93,22 @@ it('asks again only for another buyer, when told to, and after a failure', async
   await load()
   await load()
   expect(server).toHaveBeenCalledTimes(5)
+})
+
+it('keeps no design without widgets, and reads again what an older app has kept', async () => {
+  server.mockResolvedValueOnce({ error: 0, page: undefined }).mockResolvedValueOnce(answerWith())
+  const home = decoratedPage({ type: PAGE_TYPE_HOME })
+  await home.load()
+  await home.load()
+  expect(home.body).toMatchObject([{ params: { tip: '当前页面不存在', type: 'reload' } }])
+  await home.load()
+  expect(idsOf(home.body)).toBe('blank')
+
+  const { viewer } = getStorage(config.shop_id, 'decorate_10_0', { viewer: '' })
+  setStorage(config.shop_id, 'decorate_10_0', { viewer, page: { id: 1, common: null, content: { 0: { id: 'member', params: [], data: null } } } })
+  await home.load()
+  expect(home.body).toMatchObject([{ id: 'member', params: {}, data: [] }])
+  expect(server).toHaveBeenCalledTimes(3)
 })
 
 it('forgets answers that a newer question has overtaken', async () => {

@@ -2,6 +2,7 @@ import type { PageLists } from './createPageList'
 import type { DecorationRequest } from './fetchDecoration'
 import type { BottomMenu, PageSettings, Widget } from '@/api/records/decoration'
 import { shallowReactive } from 'vue'
+import { pageSettings } from '@/api/records/decoration'
 import { toast } from '@/runtime/toast'
 import { useLoginStore } from '@/store/login'
 import { createPageList, isNotice, noticeWidget, splitPageList } from './createPageList'
@@ -48,9 +49,9 @@ export function withInfo<Part extends WidgetInfo>(part: Part, info?: WidgetInfo)
 }
 
 /** Whom the app doesn't know yet, the server judges alone. */
-function maySee(settings: PageSettings = {}) {
-  const { userInfo } = useLoginStore()
-  return !userInfo.level_id || !userInfo.group_id || customPageViewPerm(settings, userInfo)
+function maySee(settings = pageSettings({})) {
+  const { level_id, group_id } = useLoginStore().userInfo
+  return !level_id || !group_id || customPageViewPerm(settings, { level_id, group_id })
 }
 
 export function decoratedPage(request: DecorationRequest): DecoratedPage {
@@ -66,7 +67,7 @@ export function decoratedPage(request: DecorationRequest): DecoratedPage {
 
   const page: DecoratedPage = shallowReactive({
     request,
-    settings: {},
+    settings: pageSettings({}),
     tabs: [],
     pageInfo: shallowReactive<Record<string, WidgetInfo>>({}),
     top: [],
@@ -80,7 +81,7 @@ export function decoratedPage(request: DecorationRequest): DecoratedPage {
     async load(fresh = false) {
       await newest('page', fetchDecoration(request, fresh), given => {
         const answer = maySee(given.page?.common) ? given : { error: NO_BROWSE_PERM_CODE }
-        const notice = noticeOf(answer)
+        const notice = noticeOf(answer, request)
         page.waiting = false
         if (notice && page.loads && !isClosed(answer.error)) {
           toast(notice.tip)
@@ -101,7 +102,7 @@ export function decoratedPage(request: DecorationRequest): DecoratedPage {
     async loadWidget(widget, step = 'load') {
       const key = widget._comIndex_
       const { data, ...changed } = page.pageInfo[key] ?? {}
-      const question = widgetTable[widget.id]?.[step]?.(withInfo(widget, changed) as never, page).catch(error => {
+      const question = widgetTable[widget.id]?.[step]?.(withInfo(widget, changed), page).catch(error => {
         console.error(error)
         missed.set(key, () => page.loadWidget(widget, step))
       })

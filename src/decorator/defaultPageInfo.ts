@@ -1,7 +1,7 @@
-import type { Decoration } from '@/api/records/decoration'
+import { decoration } from '@/api/records/decoration'
 
 /** The commission centre looks the same in every shop. */
-export const defaultPageInfo: Decoration = {
+export const defaultPageInfo = decoration({
   id: '106',
   common: {},
   content: [
@@ -9,4 +9,4 @@ export const defaultPageInfo: Decoration = {
     { id: 'commission_sharecode', style: { margintop: '8', marginbottom: '8', marginleft: '24' } },
     { id: 'blockgroup' },
   ],
-}
+})

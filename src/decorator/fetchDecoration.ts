@@ -2,9 +2,11 @@ import type { Answer } from '@/api/http/operation'
 import type { Decoration, PageType } from '@/api/records/decoration'
 import { decorateApi } from '@/api/decorateApi'
 import { chosenStore } from '@/api/http/headers'
-import { PAGE_TYPE_COMMISSION, PAGE_TYPE_DIY, PAGE_TYPE_MERCHANT } from '@/api/records/decoration'
+import { decoration, PAGE_TYPE_COMMISSION, PAGE_TYPE_DIY, PAGE_TYPE_MERCHANT } from '@/api/records/decoration'
+import { maybe, record, text } from '@/common/read'
 import { getStorage, setStorage } from '@/platform/expiringStorage'
 import { config } from '@/settings'
+import { useLocationStore } from '@/store/location'
 import { useLoginStore } from '@/store/login'
 import { useSettingStore } from '@/store/setting'
 import { defaultPageInfo } from './defaultPageInfo'
@@ -19,9 +21,11 @@ export interface DecorationRequest {
   isTab?: boolean
 }
 
-type DecorationAnswer = Answer<{ page?: Decoration }>
+export type DecorationAnswer = Answer<{ page?: Decoration }>
 
 const HALF_HOUR = 1800
+/** An older version of the app may have written it. */
+const keptPage = record({ viewer: text, page: maybe(decoration) })
 
 /** Members and stores may get pages of their own; and the shop may have changed them since. */
 function viewer() {
@@ -35,20 +39,23 @@ async function askForPage({ type, id, previewId }: DecorationRequest): Promise<D
   if (type === PAGE_TYPE_MERCHANT) return (await import('./merchantPage')).merchantPage(id)
   const wanted = previewId?.replace('/', '') ?? id
   if (type === PAGE_TYPE_DIY && !wanted) return { error: 0 }
-  const answer = await decorateApi.decorateNewIndex({ type, ...(wanted && { id: wanted }), ...useSettingStore().locationPosition }, { errorToast: false })
+  const answer = await decorateApi.decorateNewIndex({ type, ...(wanted && { id: wanted }), ...useLocationStore().locationPosition }, { errorToast: false })
   // The commission centre looks the same in every shop; the server only says who may see it.
-  return type === PAGE_TYPE_COMMISSION && !answer.error ? { ...answer, page: defaultPageInfo } : answer
+  if (type === PAGE_TYPE_COMMISSION && !answer.error) return { ...answer, page: defaultPageInfo }
+  // A page without a single widget is as good as none.
+  return answer.page?.content.length ? answer : { ...answer, page: undefined }
 }
 
 /** A page as the shop designed it. Good answers serve for half an hour, to the same buyer in the same store. */
-export async function fetchDecoration({ type, id, previewId, isTab }: DecorationRequest, fresh = false): Promise<DecorationAnswer> {
+export async function fetchDecoration(request: DecorationRequest, fresh = false): Promise<DecorationAnswer> {
+  const { type, id, previewId, isTab } = request
   const name = `decorate_${type}_${id ?? 0}`
   const asker = viewer()
-  const kept = getStorage<{ viewer: string, answer: DecorationAnswer } | null>(config.shop_id, name, null)
-  if (!fresh && !previewId && kept?.viewer === asker) return kept.answer
+  const kept = keptPage(getStorage(config.shop_id, name, null))
+  if (!fresh && !previewId && kept.page && kept.viewer === asker) return { error: 0, page: kept.page }
 
-  const answer = await askForPage({ type, id, previewId }).catch(({ message }: Error): DecorationAnswer => ({ error: 1, message }))
+  const answer = await askForPage(request).catch(({ message }: Error): DecorationAnswer => ({ error: 1, message }))
   const keep = !answer.error && answer.page && !previewId && (type !== PAGE_TYPE_DIY || isTab)
-  if (keep) setStorage(config.shop_id, name, { viewer: asker, answer }, HALF_HOUR)
+  if (keep) setStorage(config.shop_id, name, { viewer: asker, page: answer.page }, HALF_HOUR)
   return answer
 }

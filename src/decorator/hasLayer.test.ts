@@ -1,7 +1,11 @@
+import type { LocationQuery } from 'vue-router'
 import { expect, it } from 'vitest'
+import { recordOf } from '@/router/records'
 import { hasLayer } from './hasLayer'
 
-it.each([
+const page = (path: string, query: LocationQuery = {}) => ({ query, meta: recordOf(path)!.meta! })
+
+it.each<[string, LocationQuery, string[], boolean]>([
   ['/pages/index/index', {}, ['/pages/index/index'], true],
   ['/pagesCart/index', {}, ['/pages/index/index'], false],
   ['/pagesCustom/index/index', { pageId: '12' }, ['/pagesCustom/index/index?pageId=12'], true],
@@ -12,9 +16,9 @@ it.each([
   ['/pagesArticle/detail/index', {}, ['/pagesArticle/detail/index'], false],
   ['/pagesCreditShop/detail', {}, ['/pagesGoods/detail/index'], true],
 ])('%s %o with %o', (path, query, urls, shown) => {
-  expect(hasLayer({ path, query }, urls.map(url => ({ url, show: '1' })))).toBe(shown)
+  expect(hasLayer(page(path, query), urls.map(url => ({ url, show: true })))).toBe(shown)
 })
 
 it('leaves goods pages without buttons when the shop switched them off', () => {
-  expect(hasLayer({ path: '/pagesGoods/detail/index', query: {} }, [{ url: '/pagesGoods/detail/index', show: 0 }])).toBe(false)
+  expect(hasLayer(page('/pagesGoods/detail/index'), [{ url: '/pagesGoods/detail/index', show: false }])).toBe(false)
 })

@@ -1,5 +1,5 @@
 import type { DecoratedPage } from './decoratedPage'
-import type { LinkEntry } from '@/api/records/decoration'
+import type { LinkEntry } from '@/api/records/links'
 import { PAGE_TYPE_DIY } from '@/api/records/decoration'
 import { analyseWapPath } from '@/common/link'
 import { topPage } from '@/runtime/pages'

@@ -1,20 +1,20 @@
-import type { Answer } from '@/api/http/operation'
-import type { BottomMenu, Decoration, PlacedWidget } from '@/api/records/decoration'
+import type { DecorationAnswer } from './fetchDecoration'
+import type { SentWidget } from '@/api/records/decoration'
 import type { Merchant } from '@/api/records/merchant'
 import { generalApi } from '@/api/generalApi'
 import { ok } from '@/api/http/operation'
+import { decoration } from '@/api/records/decoration'
 import { createQueryParams } from '@/common/link'
-import { isOn, readJson } from '@/common/value'
 
 const style = { marginleft: '24', margintop: '20', radius: 16, background: '#ffffff', bgcolor: '#ffffff' }
 const shown = { showprice: '1', showproductprice: '1', showsales: '1', marketShow: '1', titleLabel: '1' }
 
 /** The activities that the merchant takes part in, and its goods. */
-function offersOf({ id, ...merchant }: Merchant): PlacedWidget[] {
+function offersOf({ id, ...merchant }: Merchant): SentWidget[] {
   const activities = [
     { kind: 'groups', titletext: '超值拼团', open: merchant.groups_show_activity, activity: merchant.groups_activity_id },
     { kind: 'seckill', titletext: '限时秒杀', open: merchant.seckill_show_activity, activity: merchant.seckill_activity_id },
-  ].filter(({ open, activity }) => isOn(open) && activity)
+  ].filter(({ open, activity }) => open && activity)
   return [
     ...activities.map(({ kind, titletext, activity }) =>
       ({ id: kind, _comIndex_: `${kind}_merchant`, params: { ...shown, titletext, activityData: { id: activity } }, style: { ...style, listtype: 'scroll' } })),
@@ -23,7 +23,7 @@ function offersOf({ id, ...merchant }: Merchant): PlacedWidget[] {
 }
 
 /** Leads from one page of the merchant to the next. */
-function menuOf(shop: string): BottomMenu {
+function menuOf(shop: string) {
   const items = [
     { text: '店铺首页', icon_url: 'icon-m-iconfontshop', page: 'index' },
     { text: '全部商品', icon_url: 'icon-m-goumai2', page: 'goods' },
@@ -31,16 +31,16 @@ function menuOf(shop: string): BottomMenu {
     { text: '联系商家', icon_url: 'icon-m-kefu', page: 'service' },
   ]
   const query = createQueryParams({ shop })
-  return { icon_type: '0', style: {}, items: items.map(({ page, ...item }) => ({ ...item, target_url: `/pagesMerchant/index/${page}?${query}` })) }
+  return { icon_type: '0', items: items.map(({ page, ...item }) => ({ ...item, target_url: `/pagesMerchant/index/${page}?${query}` })) }
 }
 
 /** A merchant chooses widgets of a template; what it sells always follows. */
-export async function merchantPage(id = ''): Promise<Answer<{ page?: Decoration }>> {
+export async function merchantPage(id = ''): Promise<DecorationAnswer> {
   const quiet = { errorToast: false }
   const [template, info] = await Promise.all([generalApi.getMerchantTemp({ id }, quiet), generalApi.getMerchantInfo({ id }, { ...quiet, cache: 1000 })])
-  if (!ok(template)) return template
-  const chosen = readJson<(PlacedWidget & { isShow?: boolean })[]>(template.data.template_setting, []).filter(({ isShow }) => isShow)
+  if (!ok(template)) return { error: template.error, message: template.message }
+  const chosen = template.data.template_setting.filter(({ isShow }) => isShow)
   // The head reads these.
   const content = chosen.map(widget => ({ ...widget, params: { ...widget.params, shop: id, couponShow: true } }))
-  return { error: 0, page: { id, common: {}, menu: menuOf(id), content: [...content, ...ok(info) ? offersOf(info.data) : []] } }
+  return { error: 0, page: decoration({ id, menu: menuOf(id), content: [...content, ...ok(info) ? offersOf(info.data) : []] }) }
 }

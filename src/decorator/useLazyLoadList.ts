@@ -1,10 +1,18 @@
 import type { Ref, ShallowRef } from 'vue'
 import type { DecoratedPage } from './decoratedPage'
+import type { Widget } from '@/api/records/decoration'
 import { useEventListener, useTimeoutFn } from '@vueuse/core'
 import { computed, ref, watch, watchEffect } from 'vue'
 import { realPx2rpx, rpx } from '@/platform/screen'
 import { useOpenPage } from '@/runtime/pages'
-import { getComponentsLength, heightOf } from './heights'
+import { heightOf } from './widgetTable'
+
+/** How many widgets of the list, from `start` on, fill a height in rpx; one at least while there are any. */
+function getComponentsLength(list: Widget[], height: number, start: number) {
+  let length = start
+  for (let filled = 0; filled < height && length < list.length; length++) filled += heightOf(list[length]!)
+  return length
+}
 
 /** Acts each time the element comes into view, or some way before, and again while it stays there. */
 function whenSeen(element: Readonly<ShallowRef<HTMLElement | null>>, ahead: Ref<boolean>, act: () => unknown) {
@@ -13,7 +21,7 @@ function whenSeen(element: Readonly<ShallowRef<HTMLElement | null>>, ahead: Ref<
   watch([element, () => page.scroller, ahead, acted], ([target, root, early], _, onCleanup) => {
     if (!target) return
     // The bottom menu hides what is behind it.
-    const hidden = () => root?.querySelector<HTMLElement>('.page-box > footer')?.offsetHeight ?? 0
+    const hidden = () => root?.querySelector<HTMLElement>('.frame > .foot')?.offsetHeight ?? 0
     const observer = new IntersectionObserver(async ([entry]) => {
       if (!entry!.isIntersecting) return
       observer.disconnect()

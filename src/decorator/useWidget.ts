@@ -1,3 +1,4 @@
+import type { Telling, WidgetTarget } from './widgetEvents'
 import type { Length, Widget } from '@/api/records/decoration'
 import { computed, inject } from 'vue'
 import { rpx as toLength } from '@/platform/screen'
@@ -32,9 +33,9 @@ export function useWidget<Params, Style, Entry>(props: { componentData: Widget<P
     }),
     /** The space within a widget that has no margins. */
     padding: computed(() => lengths(style.value.paddingtop, style.value.paddingleft, style.value.paddingbottom)),
-    /** Reports a tap. An action of another widget is named in full: "chainShop/toList". */
-    emit(action: string, data?: unknown) {
-      report({ target: action.includes('/') ? action : `${props.componentData.id}/${action}`, data })
+    /** Reports a tap; what follows stands in `widgetEventHandlers`, or is the page's own matter. */
+    emit<Target extends WidgetTarget>(target: Target, ...[data]: Telling<Target>) {
+      report({ target, data })
     },
   }
 }

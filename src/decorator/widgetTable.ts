@@ -1,117 +1,201 @@
 import type { Component } from 'vue'
 import type { DecoratedPage, WidgetInfo } from './decoratedPage'
-import { once } from '@/common/timing'
+import type { Height } from './widgetHeights'
+import type { GoodsActivityKind } from './widgets/goods/decorateGoodsItem'
+import type { Widget } from '@/api/records/decoration'
 import { useSettingStore } from '@/store/setting'
+import { activityGoods, articles, banner, cube, formFields, goodsList, iconMenu, innerWidth, liveRooms, margins, paddings, pictureRow, rowsOf, rowsOfHeight, size, tabs, withMargins } from './widgetHeights'
+import { listStyleOf } from './widgets/goods/listStyles'
 
-type Loader = (widget: never, page: DecoratedPage) => Promise<WidgetInfo | null>
+type Loader = (widget: Widget, page: DecoratedPage) => Promise<WidgetInfo | null>
 
+/** What is special about a kind of widget. Component and loaders come with the first widget that needs them. */
 interface WidgetKind {
-  /** Its file in widgets/. */
-  component: string
-  /** False: the shop doesn't offer it. */
-  when?: () => boolean
+  component: () => Promise<{ default: Component }>
   /** Asks the server for what the widget shows; null when there is nothing new. */
   load?: Loader
   /** Adds the next page of rows; the widgets below wait until it says `isLoadAll`. */
   next?: Loader
+  /** Holds its place until it is drawn. What floats over the page needs none. */
+  height?: Height
+  /** False: the shop doesn't offer it. */
+  when?: () => boolean
 }
-
-/** They come with the first widget that needs them. */
-const loaders = {
-  activityGoods: () => import('./loaders/activityGoods'),
-  article: () => import('./loaders/article'),
-  chainStores: () => import('./loaders/chainStores'),
-  commission: () => import('./loaders/commission'),
-  credit: () => import('./loaders/credit'),
-  diyform: () => import('./loaders/diyform'),
-  goods: () => import('./loaders/goods'),
-  member: () => import('./loaders/member'),
-  merchantInfo: () => import('./loaders/merchantInfo'),
-  merchgroup: () => import('./loaders/merchgroup'),
-  merchgroup2: () => import('./loaders/merchgroup2'),
-  notices: () => import('./loaders/notices'),
-  tabbar: () => import('./loaders/tabbar'),
-}
-
-function later<Name extends string>(file: () => Promise<Record<Name, Loader>>, name: Name): Loader {
-  const loaded = once(file)
-  return async (widget, page) => (await loaded())[name](widget, page)
-}
-const activityGoods = later(loaders.activityGoods, 'activityGoods')
 
 const plugin = (name: string) => () => useSettingStore().hasPlugin(name)
 const chainStores = () => useSettingStore().is_chain_shop && useSettingStore().hasPlugin('chainShop')
 
+function activity(kind: GoodsActivityKind, scrolling: number): WidgetKind {
+  return {
+    component: () => import('./widgets/activityGoods/ActivityGoods.vue'),
+    load: async widget => (await import('./widgets/activityGoods/activityGoods')).activityGoods(widget, kind),
+    height: activityGoods(scrolling),
+    when: plugin(kind),
+  }
+}
+
 /** Every kind of widget, by the id that the server gives it. */
 export const widgetTable: Partial<Record<string, WidgetKind>> = {
   // Goods
-  goods: { component: 'Goods', load: later(loaders.goods, 'goods') },
-  tabbar: { component: 'TabbarTopmenu', load: later(loaders.tabbar, 'tabbar') },
-  swipergoods: { component: 'PicturesSwipergoods', load: later(loaders.goods, 'swipergoods') },
-  tileGoods: { component: 'CubeHotAreaTile', load: later(loaders.goods, 'tileGoods') },
-  groupsgoods: { component: 'Groupsgoods' },
-  presell: { component: 'ActivityGoods', when: plugin('presell'), load: activityGoods },
-  seckill: { component: 'ActivityGoods', when: plugin('seckill'), load: activityGoods },
-  groups: { component: 'ActivityGoods', when: plugin('groups'), load: activityGoods },
-  groupsRebate: { component: 'ActivityGoods', when: plugin('groupsRebate'), load: activityGoods },
-  groupsFission: { component: 'ActivityGoods', when: plugin('groupsFission'), load: activityGoods },
-  workDiscount: { component: 'ActivityGoods', when: plugin('workDiscount'), load: later(loaders.activityGoods, 'workDiscount') },
-  coupon: { component: 'Coupon' },
+  goods: {
+    component: () => import('./widgets/goods/Goods.vue'),
+    load: async widget => (await import('./widgets/goods/goods')).goods(widget),
+    height: goodsList,
+  },
+  tabbar: {
+    component: () => import('./widgets/tabs/TabbarTopmenu.vue'),
+    load: async widget => (await import('./widgets/tabs/tabbar')).tabbar(widget),
+    height: tabs,
+  },
+  swipergoods: {
+    component: () => import('./widgets/pictures/PicturesSwipergoods.vue'),
+    load: async widget => (await import('./widgets/goods/goods')).swipergoods(widget),
+    height: widget => paddings(widget) + 200 + (widget.data.length && 28 + 357 * rowsOf(widget, 3)),
+  },
+  tileGoods: {
+    component: () => import('./widgets/pictures/CubeHotAreaTile.vue'),
+    load: async widget => (await import('./widgets/goods/goods')).tileGoods(widget),
+    height: widget => 390 * innerWidth(widget) / 750 + 218 + margins(widget),
+  },
+  groupsgoods: {
+    component: () => import('./widgets/goods/Groupsgoods.vue'),
+    height: widget => 28 + 523 * rowsOf(widget, listStyleOf(String(widget.style.liststyle)).columns),
+  },
+  presell: activity('presell', 499),
+  seckill: activity('seckill', 499),
+  groups: activity('groups', 603),
+  groupsRebate: activity('groupsRebate', 603),
+  groupsFission: activity('groupsFission', 603),
+  workDiscount: {
+    component: () => import('./widgets/activityGoods/ActivityGoods.vue'),
+    load: async widget => (await import('./widgets/activityGoods/activityGoods')).workDiscount(widget),
+    when: plugin('workDiscount'),
+  },
+  coupon: {
+    component: () => import('./widgets/coupon/Coupon.vue'),
+    height: widget => widget.data.length && (size(widget.params.num_row) === 4 ? 156 : 238 * widget.data.length - 24) + margins(widget),
+  },
 
-  // Pictures, words and links
-  banner: { component: 'BannerTopBanner' },
-  topBanner: { component: 'BannerTopBanner' },
-  picture: { component: 'PicturePictures' },
-  pictures: { component: 'PicturePictures' },
-  pictures2: { component: 'PicturesSwipergoods' },
-  cube: { component: 'CubeHotAreaTile' },
-  hot_area: { component: 'CubeHotAreaTile' },
-  tile: { component: 'CubeHotAreaTile' },
-  title: { component: 'MyTitleRichtext' },
-  richtext: { component: 'MyTitleRichtext' },
-  line: { component: 'MyLineBlank' },
-  blank: { component: 'MyLineBlank' },
-  menu: { component: 'MyMenuMenu2' },
-  menu2: { component: 'MyMenuMenu2' },
-  listmenu: { component: 'ListmenuIcongroup' },
-  icongroup: { component: 'ListmenuIcongroup' },
-  blockgroup: { component: 'CommissionSharecodeBlockgroup', load: later(loaders.commission, 'blockgroup') },
-  article: { component: 'Article', load: later(loaders.article, 'article') },
-  video: { component: 'MyVideo' },
-  liver: { component: 'Liver', when: plugin('broadcast') },
-  notice: { component: 'CustomNotice', load: later(loaders.notices, 'notice') },
-  notice_modules: { component: 'NoticeModules' },
-  diyform: { component: 'Diyform', when: plugin('diyform'), load: later(loaders.diyform, 'diyform') },
+  // Pictures and videos
+  banner: { component: () => import('./widgets/pictures/BannerTopBanner.vue'), height: banner },
+  topBanner: { component: () => import('./widgets/pictures/BannerTopBanner.vue'), height: banner },
+  picture: {
+    component: () => import('./widgets/pictures/PicturePictures.vue'),
+    height: ({ style, data }) => data.reduce((sum, { imgheight }) =>
+      sum + 2 * size(style.paddingtop) + Math.min(423, size(imgheight) * (750 - 2 * size(style.paddingleft)) / 750), 0),
+  },
+  pictures: { component: () => import('./widgets/pictures/PicturePictures.vue'), height: ({ style }) => 292 + 2 * size(style.paddingtop) },
+  pictures2: { component: () => import('./widgets/pictures/PicturesSwipergoods.vue'), height: pictureRow },
+  cube: { component: () => import('./widgets/pictures/CubeHotAreaTile.vue'), height: cube },
+  hot_area: {
+    component: () => import('./widgets/pictures/CubeHotAreaTile.vue'),
+    height: widget => innerWidth(widget) * size(widget.style.imgheight) / (size(widget.style.imgwidth) || 1) + margins(widget),
+  },
+  tile: { component: () => import('./widgets/pictures/CubeHotAreaTile.vue'), height: widget => innerWidth(widget) * 210 / 347 + margins(widget) },
+  video: {
+    component: () => import('./widgets/media/MyVideo.vue'),
+    height: widget => innerWidth(widget) / ([16 / 9, 4 / 3, 1][size(widget.style.ratio)] ?? 16 / 9) + margins(widget),
+  },
+  liver: { component: () => import('./widgets/media/Liver.vue'), height: liveRooms, when: plugin('broadcast') },
+
+  // Words and menus
+  title: { component: () => import('./widgets/words/MyTitleRichtext.vue'), height: widget => 50 + paddings(widget) },
+  richtext: { component: () => import('./widgets/words/MyTitleRichtext.vue'), height: 122 },
+  line: { component: () => import('./widgets/words/MyLineBlank.vue'), height: ({ style }) => size(style.height) + 2 * size(style.padding) },
+  blank: { component: () => import('./widgets/words/MyLineBlank.vue'), height: ({ style }) => size(style.height) },
+  article: {
+    component: () => import('./widgets/words/Article.vue'),
+    load: async widget => (await import('./widgets/words/article')).article(widget),
+    height: articles,
+  },
+  notice: {
+    component: () => import('./widgets/words/CustomNotice.vue'),
+    load: async widget => (await import('./widgets/words/notices')).notice(widget),
+    height: withMargins(66),
+  },
+  notice_modules: { component: () => import('./widgets/words/NoticeModules.vue') },
+  diyform: {
+    component: () => import('./widgets/form/Diyform.vue'),
+    load: async (widget, page) => (await import('./widgets/form/diyform')).diyform(widget, page),
+    height: formFields,
+    when: plugin('diyform'),
+  },
+  menu: { component: () => import('./widgets/menu/MyMenuMenu2.vue'), height: iconMenu },
+  menu2: { component: () => import('./widgets/menu/MyMenuMenu2.vue'), height: withMargins(80) },
+  listmenu: { component: () => import('./widgets/menu/ListmenuIcongroup.vue'), height: widget => 96 * widget.data.length + margins(widget) },
+  icongroup: { component: () => import('./widgets/menu/ListmenuIcongroup.vue'), height: widget => 170 * rowsOf(widget, widget.params.rownum) + margins(widget) },
 
   // Search, and what stands at the edges of the page
-  search: { component: 'Search' },
-  fixedsearch: { component: 'Fixedsearch' },
-  topmenu: { component: 'TabbarTopmenu' },
-  followbar: { component: 'FollowbarFollowpublicaccount' },
-  followpublicaccount: { component: 'FollowbarFollowpublicaccount' },
-  gotop: { component: 'GotopLayer' },
-  danmu: { component: 'Danmu', load: later(loaders.notices, 'danmu') },
-  advs: { component: 'Advs' },
-  flowmain: { component: 'Flowmain' },
+  search: { component: () => import('./widgets/search/Search.vue'), height: ({ style }) => 60 + 2 * size(style.paddingtop) },
+  fixedsearch: { component: () => import('./widgets/search/Fixedsearch.vue'), height: 92 },
+  topmenu: { component: () => import('./widgets/tabs/TabbarTopmenu.vue'), height: tabs },
+  followbar: { component: () => import('./widgets/edges/FollowbarFollowpublicaccount.vue') },
+  followpublicaccount: { component: () => import('./widgets/edges/FollowbarFollowpublicaccount.vue') },
+  gotop: { component: () => import('./widgets/edges/GotopLayer.vue') },
+  danmu: {
+    component: () => import('./widgets/words/Danmu.vue'),
+    load: async () => (await import('./widgets/words/notices')).danmu(),
+  },
+  advs: { component: () => import('./widgets/media/Advs.vue') },
+  flowmain: { component: () => import('./widgets/media/Flowmain.vue') },
 
   // Stores and merchants
-  chainswitch: { component: 'Chainswitch', when: chainStores, load: later(loaders.chainStores, 'chainswitch') },
-  chainlist: { component: 'Chainlist', when: chainStores, load: later(loaders.chainStores, 'chainlist') },
-  merchgroup: { component: 'Merchgroup', load: later(loaders.merchgroup, 'merchgroup') },
-  merchgroup2: { component: 'Merchgroup2', load: later(loaders.merchgroup2, 'merchgroup2'), next: later(loaders.merchgroup2, 'moreMerchants') },
-  merchantInfo: { component: 'MerchantInfo', load: later(loaders.merchantInfo, 'merchantInfo') },
+  chainswitch: {
+    component: () => import('./widgets/stores/Chainswitch.vue'),
+    load: async () => (await import('./widgets/stores/chainStores')).chainswitch(),
+    height: withMargins(158),
+    when: chainStores,
+  },
+  chainlist: {
+    component: () => import('./widgets/stores/Chainlist.vue'),
+    load: async (widget, page) => (await import('./widgets/stores/chainStores')).chainlist(widget, page),
+    height: rowsOfHeight(180),
+    when: chainStores,
+  },
+  merchgroup: {
+    component: () => import('./widgets/merchants/Merchgroup.vue'),
+    load: async (widget, page) => (await import('./widgets/merchants/merchgroup')).merchgroup(widget, page),
+    height: rowsOfHeight(400),
+  },
+  merchgroup2: {
+    component: () => import('./widgets/merchants/Merchgroup2.vue'),
+    load: async (widget, page) => (await import('./widgets/merchants/merchgroup2')).merchgroup2(widget, page),
+    next: async (widget, page) => (await import('./widgets/merchants/merchgroup2')).moreMerchants(widget, page),
+    height: rowsOfHeight(400),
+  },
+  merchantInfo: {
+    component: () => import('./widgets/merchants/MerchantInfo.vue'),
+    load: async widget => (await import('./widgets/merchants/merchantInfo')).merchantInfo(widget),
+    height: 432,
+  },
 
   // The member's own
-  member: { component: 'Member', load: later(loaders.member, 'member') },
-  credit: { component: 'Credit', load: later(loaders.credit, 'credit') },
-  bindmobile: { component: 'BindmobileLogout' },
-  logout: { component: 'BindmobileLogout' },
-  distributor: { component: 'Distributor', load: later(loaders.commission, 'distributor') },
-  commission_sharecode: { component: 'CommissionSharecodeBlockgroup' },
+  member: {
+    component: () => import('./widgets/member/Member.vue'),
+    load: async () => (await import('./widgets/member/member')).member(),
+    height: ({ params }) => size(params.hideMemberCard) ? 436 : 324,
+  },
+  credit: {
+    component: () => import('./widgets/member/Credit.vue'),
+    load: async () => (await import('./widgets/member/credit')).credit(),
+    height: withMargins(358),
+  },
+  bindmobile: { component: () => import('./widgets/member/BindmobileLogout.vue'), height: withMargins(102) },
+  logout: { component: () => import('./widgets/member/BindmobileLogout.vue'), height: withMargins(88) },
+  distributor: {
+    component: () => import('./widgets/commission/Distributor.vue'),
+    load: async () => (await import('./widgets/commission/commission')).distributor(),
+    height: 808,
+  },
+  blockgroup: {
+    component: () => import('./widgets/commission/CommissionSharecodeBlockgroup.vue'),
+    load: async (widget, page) => (await import('./widgets/commission/commission')).blockgroup(widget, page),
+    height: widget => 232 * rowsOf(widget, widget.params.rownum),
+  },
+  commission_sharecode: { component: () => import('./widgets/commission/CommissionSharecodeBlockgroup.vue'), height: withMargins(180) },
 }
 
-const files = import.meta.glob<Component>('./widgets/*.vue', { import: 'default' })
-const components = Object.fromEntries(Object.entries(files).map(([file, load]) => [file, once(load)]))
-
-/** What draws a kind of widget, loaded when a page first shows one; nothing for kinds that the app doesn't know. */
-export const componentOf = async (id: string) => components[`./widgets/${widgetTable[id]?.component}.vue`]?.()
+export function heightOf(widget: Widget): number {
+  const height = widgetTable[widget.id]?.height ?? 0
+  return typeof height === 'number' ? height : height(widget)
+}

@@ -1,6 +1,5 @@
 import type { RouteLocationNormalized } from 'vue-router'
 import { targetOf } from '@/common/route'
-import { onPhone } from '@/platform/storage'
 import { topPage } from '@/runtime/pages'
 import { useChainShopStore } from '@/store/chainShop'
 import { useSettingStore } from '@/store/setting'
@@ -18,8 +17,7 @@ export async function mustChooseStore(to: RouteLocationNormalized, from: RouteLo
     chain.chainStatus = status !== 1
     if (status === 1) return false
   }
-  const chosen = onPhone.read('sub_shop_id') && onPhone.read('noChainShop') !== '1'
-  if (!is_chain_shop || chosen || to.meta.withoutSubShopId) return false
+  if (!is_chain_shop || chain.hasChosen() || to.meta.withoutSubShopId) return false
   chain.enter_url = targetOf(topPage() ? from : to)
   return true
 }

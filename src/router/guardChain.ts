@@ -1,26 +1,23 @@
 import type { NavigationGuardReturn, RouteLocationNormalized } from 'vue-router'
+import { chosenStore } from '@/api/http/headers'
 import { networkType } from '@/platform/network'
 import { onPhone } from '@/platform/storage'
 import { alone, isReturn } from '@/runtime/history'
 import { report } from '@/runtime/report'
 import { toast } from '@/runtime/toast'
 import { config } from '@/settings'
+import { useChainShopStore } from '@/store/chainShop'
 import { useLoginStore } from '@/store/login'
 import { useNetworkStore } from '@/store/network'
 import { useSettingStore } from '@/store/setting'
 import { captureAttribution } from './attribution'
 import { mustChooseStore, STORE_LIST } from './chainStore'
 import { runRouteInterceptors } from './interceptors'
-import { getMemberAudit } from './memberAudit'
+import { AUDIT_PAGE, getMemberAudit } from './memberAudit'
 import { settle } from './settle'
 
 export const OFFLINE_PAGE = '/pagesNotNetwork/index/index'
-const CLOSE_PAGE = '/pagesOthers/close/close'
-/** These pages open whatever the state of shop and buyer. */
-export const WHITE_BLANK = [CLOSE_PAGE, '/pagesOthers/middle/wxapp']
-/** The way to customer service keeps the store of the goods that it starts from. */
-const KEEPS_GOODS_STORE = ['/pagesCustomer/index', '/pagesGoods/detail/index']
-const WITHOUT_AUDIT = ['/pagesCommissionExplosive/index', '/pagesCommissionExplosive/inviter']
+export const CLOSE_PAGE = '/pagesOthers/close/close'
 
 let settingsLoaded = false
 
@@ -30,6 +27,8 @@ export async function loadSettings() {
   const setting = useSettingStore()
   settingsLoaded = await setting.getSysSetting().catch(() => false)
   if (!settingsLoaded && !setting.closeStatus) toast('系统设置错误')
+  // The shop was a chain once.
+  if (settingsLoaded && !setting.is_chain_shop && chosenStore()) useChainShopStore().leave()
 }
 
 /** Where every way leads while there is no shop to enter. */
@@ -38,12 +37,19 @@ function closedDoor() {
   return from && { path: CLOSE_PAGE, query: { from }, replace: true }
 }
 
+/** Reads what the member lacks, for a page or a shop that asks for more than a login. */
+async function knowMember({ meta }: RouteLocationNormalized) {
+  const login = useLoginStore()
+  const matters = meta.bindSence || useSettingStore().mustRegister
+  if (login.isLogin && login.isBind === null && matters) await login.refreshMember().catch(() => {})
+}
+
 async function decide(to: RouteLocationNormalized, from: RouteLocationNormalized): Promise<NavigationGuardReturn> {
   const offline = networkType() === 'none'
   useNetworkStore().networkStatus = offline
   if (offline && to.path !== OFFLINE_PAGE) return { path: OFFLINE_PAGE, query: { fullPath: to.fullPath } }
-  if (!KEEPS_GOODS_STORE.includes(from.path)) onPhone.write('sub_shop_info', 0)
-  if (WHITE_BLANK.includes(to.path) || offline) return true
+  if (!from.meta.keepsGoodsStore) onPhone.write('sub_shop_info', 0)
+  if (to.meta.alwaysOpen || offline) return true
 
   captureAttribution(to.query)
   const [, buyer] = await Promise.allSettled([loadSettings(), useLoginStore().knownLogin()])
@@ -52,11 +58,12 @@ async function decide(to: RouteLocationNormalized, from: RouteLocationNormalized
   if (buyer.status === 'rejected') throw buyer.reason
 
   if (await mustChooseStore(to, from)) return { path: STORE_LIST, ...alone }
-  const audit = WITHOUT_AUDIT.includes(to.path) ? undefined : await getMemberAudit(to, from)
-  if (to.path === '/pagesMemberAudit/index') return audit ?? true
+  await knowMember(to)
+  const audit = getMemberAudit(to, from)
+  if (to.path === AUDIT_PAGE) return audit
   // Run also when the audit has decided: a login box that they open still shows.
   const verdict = runRouteInterceptors(to)
-  return audit ?? verdict
+  return audit ?? verdict ?? to.meta.guard?.(to)
 }
 
 /** Decides before each navigation whether the page opens, another one in its place, or none. */

@@ -1,7 +1,9 @@
+import { networkType } from '@/platform/network'
 import { closeCover } from '@/runtime/backKey'
 import { ask } from '@/runtime/dialog'
 import { keepPages } from '@/runtime/history'
 import { topPage } from '@/runtime/pages'
+import { report } from '@/runtime/report'
 import { afterEach } from './afterEach'
 import { beforeEach } from './guardChain'
 import { router } from './router'
@@ -14,7 +16,9 @@ router.afterEach((to, _from, failure) => {
 })
 // Above all when a newer version of the app has taken the place of the page's file.
 router.onError(async (error, to) => {
-  console.error(error)
+  report(error)
+  // Loading again would lose the page that is there.
+  if (networkType() === 'none' && topPage()) return
   const again = await ask({ text: '页面加载失败', okText: '重新加载', cancelText: topPage() ? '取消' : '' })
   if (again) location.assign(router.resolve(to).href)
 })

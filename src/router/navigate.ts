@@ -8,8 +8,8 @@ import { toast } from '@/runtime/toast'
 import { useDecorateStore } from '@/store/decorate'
 import { useLoginStore } from '@/store/login'
 import { useRootStore } from '@/store/root'
+import { checkPluginRoute } from './checkPluginRoute'
 import { HOME } from './home'
-import { checkPluginRoute } from './pluginRouteGates'
 import { router } from './router'
 import { openSpecialLink, WEB_PAGE } from './specialLinks'
 
@@ -19,7 +19,6 @@ type Kind = 'push' | 'replace' | 'replaceAll' | 'auto'
 
 const REPEAT = 1000
 const MOST_PAGES = 10
-const CUSTOM_PAGE = '/pagesCustom/index/index'
 const LIVE_ROOM = '/pages/liver/liver'
 
 let last = { call: '', at: 0 }
@@ -32,17 +31,17 @@ function isRepeat(kind: Kind, link: Link) {
   return false
 }
 
-function allowed(link: Link) {
-  const offered = checkPluginRoute(link)
+async function allowed({ path }: RouteTarget) {
+  const offered = await checkPluginRoute(path)
   if (!offered) toast('暂无权限')
   return offered
 }
 
-/** The page that a link means; null when it was something else, which is done then. */
+/** The page that a link leads to; null when it is refused, or was something else, which is done then. */
 async function pageOf(link: Link, appId?: string): Promise<Required<RouteTarget> | null> {
   const target = analyseWapPath(link)
   if (typeof target === 'string') return openSpecialLink(target, appId)
-  if (target.path !== LIVE_ROOM) return target
+  if (target.path !== LIVE_ROOM) return await allowed(target) ? target : null
   useRootStore().openLiver(target.query)
   return null
 }
@@ -53,31 +52,30 @@ export async function push(link: Link) {
 }
 
 export async function replace(link: Link, { appId }: { appId?: string } = {}) {
-  const target = allowed(link) && await pageOf(link, appId)
+  const target = await pageOf(link, appId)
   if (target && !isRepeat('replace', target)) await router.replace(target)
 }
 
 /** Closes every page and opens this one. */
 export async function replaceAll(link: Link) {
-  const target = allowed(link) && analyseWapPath(link)
-  if (target && typeof target !== 'string' && !isRepeat('replaceAll', target)) await router.push({ ...target, ...alone })
+  const target = analyseWapPath(link)
+  if (typeof target !== 'string' && await allowed(target) && !isRepeat('replaceAll', target)) await router.push({ ...target, ...alone })
 }
 
 /** Follows a link in the way that fits: the call for nearly everything that can be tapped. */
 export async function auto(link: Link, { appId }: { appId?: string } = {}) {
-  if (isRepeat('auto', link) || !allowed(link)) return
+  const target = isRepeat('auto', link) ? null : await pageOf(link, appId)
+  if (!target) return
   if (typeof link !== 'string' && link.type === 'customer_service') {
     const login = useLoginStore()
     if (!login.isLogin) login.setModal(true)
     return
   }
-  const target = await pageOf(link, appId)
-  if (!target) return
 
   const current = currentRoute()
   if (current?.path === target.path) {
     if (deepCompare(targetOf(current), target)) return
-    await (target.path === CUSTOM_PAGE ? router.push(target) : router.replace(target))
+    await (current.meta.stacks ? router.push(target) : router.replace(target))
   }
   else if (useDecorateStore().isTabbarPage(target.path) && isEmptyObject(target.query)) {
     await router.push({ ...target, ...alone })

@@ -3,9 +3,12 @@ import * as codes from '@/api/http/resultCodes'
 import { onPhone } from '@/platform/storage'
 import { currentRoute, pages, topPage } from '@/runtime/pages'
 import { toast } from '@/runtime/toast'
+import { useChainShopStore } from '@/store/chainShop'
 import { useLoginStore } from '@/store/login'
 import { useSettingStore } from '@/store/setting'
-import { BIND_PAGE, REGISTER_PAGE } from './memberAudit'
+import { STORE_LIST } from './chainStore'
+import { CLOSE_PAGE } from './guardChain'
+import { AUDIT_PAGE, BIND_PAGE, REGISTER_PAGE } from './memberAudit'
 import { auto, back, replaceAll } from './navigate'
 
 const waiting = new Set<string>()
@@ -25,9 +28,8 @@ function leadTo(path: string, error: number) {
 }
 
 function chainStoreClosed() {
-  onPhone.write('sub_shop_id', '')
-  onPhone.write('noChainShop', 1)
-  return replaceAll('/pagesChainShop/list/index?switchChainShop=1')
+  useChainShopStore().leave()
+  return replaceAll(`${STORE_LIST}?switchChainShop=1`)
 }
 
 interface Reaction {
@@ -42,7 +44,7 @@ const reactions: Reaction[] = [
     to: codes.NEED_LOGIN_CODE,
     react: () => {
       useLoginStore().setLogin(false)
-      useLoginStore().setModal(topPage()?.asksLogin ?? true)
+      useLoginStore().setModal(!currentRoute()?.meta.noLogin)
     },
   },
   {
@@ -57,10 +59,10 @@ const reactions: Reaction[] = [
     react: (error, message) => later('leave', 1000, () => {
       useSettingStore().closeStatus = true
       toast(message)
-      return leadTo('/pagesOthers/close/close', error)
+      return leadTo(CLOSE_PAGE, error)
     }),
   },
-  { to: codes.MEMBER_AUDIT_NOT_LOGIN, react: error => later('leave', 1000, () => leadTo('/pagesMemberAudit/index', error)) },
+  { to: codes.MEMBER_AUDIT_NOT_LOGIN, react: error => later('leave', 1000, () => leadTo(AUDIT_PAGE, error)) },
   { to: codes.REGISTER_INFO_CODE, react: error => onPhone.read('bindMobile') || leadTo(REGISTER_PAGE, error) },
   {
     to: codes.MEMBER_DELETE_CODE,

@@ -1,3 +1,4 @@
+import type { RouteMeta } from 'vue-router'
 import { createRouter, createWebHistory } from 'vue-router'
 import { home } from './home'
 import { settle } from './settle'
@@ -16,12 +17,14 @@ export const router = createRouter({
   ],
 })
 
-/** Adds a page when it is first wanted; the table of all pages is not needed for home. */
-export async function learnPage(path: string) {
+/** The page's row of the table, or nothing for an address that is none. The table of all pages isn't needed for home. */
+export async function learnPage(path: string): Promise<RouteMeta | undefined> {
+  const { name, meta } = router.resolve({ path })
+  if (name !== ELSEWHERE) return meta
   const { recordOf } = await import('./records')
   const record = recordOf(path)
   if (record) router.addRoute(record)
-  return Boolean(record)
+  return record?.meta
 }
 
 router.beforeEach(async to => {

@@ -12,22 +12,12 @@ type Page = Required<RouteTarget>
 export const WEB_PAGE = '/pagesOthers/webview'
 const NOBODY_THERE = '抱歉暂无在线客服'
 
-/** The page on which a chat starts tells the staff what the buyer looks at: the part of its query that matters. */
-const chatContext: Record<string, { id?: string, inPath?: string }> = {
-  '/pagesGoods/detail/index': { id: 'goods_id' },
-  '/pagesCustom/index/index': { id: 'pageId' },
-  '/pagesGoods/activity/workDiscountList': { id: 'activity_id' },
-  '/pagesQuickBuy/index': { id: 'id' },
-  '/pagesCreditDraw/index/index': { id: 'id' },
-  '/pagesMember/detail/index': { inPath: 'page' },
-  '/pagesMember/coupon/list/index': { inPath: 'tabIndex' },
-}
-
+/** What the buyer looks at, for the staff. */
 function chatPlace() {
-  const { path = '', query = {} } = currentRoute() ?? {}
-  const { id, inPath } = chatContext[path] ?? {}
+  const { path = '', query = {}, meta = {} } = currentRoute() ?? {}
+  const { id, tab } = meta.chat ?? {}
   if (path === HOME) return { path: '/', id: '' }
-  return { path: inPath ? `${path}?${inPath}=${query[inPath] ?? ''}` : path, id: id ? query[id] ?? '' : '' }
+  return { path: tab ? `${path}?${tab}=${query[tab] ?? ''}` : path, id: id ? query[id] ?? '' : '' }
 }
 
 async function chatLink(customer_service_id: string): Promise<Page | null> {

@@ -11,11 +11,19 @@ interface Moments {
   scroll: (top: number) => unknown
   /** The indicator stays until the listener's promise settles. */
   pullDown: () => unknown
-  /** The buyer passes the page on. */
-  share: () => unknown
 }
 type Moment = keyof Moments
 type Listeners = { [M in Moment]: Set<Moments[M]> }
+
+/** What a page passes on of itself. The shop has words, a picture and a link for what is missing or empty. */
+export interface Shared {
+  title?: string
+  /** Of the shop's files. */
+  image?: string
+  path?: string
+  /** In place of the page's own. */
+  query?: RouteLocationNormalizedLoaded['query']
+}
 
 export interface OpenPage {
   key: number
@@ -26,10 +34,7 @@ export interface OpenPage {
   listeners: Listeners
   /** The element that scrolls, once it is there. */
   scroller: HTMLElement | null
-  /** Opens the login box when the server asks for a login; a few pages don't want it. */
-  asksLogin: boolean
-  /** Leads to the phone-binding page when the server asks for a phone; so too. */
-  asksPhone: boolean
+  shared: () => Shared
 }
 
 /** The open pages, the one that the buyer sees last. Those beneath it stay alive. */
@@ -51,10 +56,9 @@ export function newPage(route: RouteLocationNormalizedLoaded, position: number):
     position,
     route,
     bar: reactive(barOf(route.meta)),
-    listeners: { show: new Set(), hide: new Set(), reachBottom: new Set(), scroll: new Set(), pullDown: new Set(), share: new Set() },
+    listeners: { show: new Set(), hide: new Set(), reachBottom: new Set(), scroll: new Set(), pullDown: new Set() },
     scroller: null,
-    asksLogin: true,
-    asksPhone: true,
+    shared: () => ({}),
   })
 }
 
@@ -83,4 +87,8 @@ export const onPageHide = (listener: () => unknown) => listen('hide', listener)
 export const onReachBottom = (listener: () => unknown) => listen('reachBottom', listener)
 export const onPageScroll = (listener: (top: number) => unknown) => listen('scroll', listener)
 export const onPullDownRefresh = (listener: () => unknown) => listen('pullDown', listener)
-export const onShare = (listener: () => unknown) => listen('share', listener)
+
+/** Says what the page passes on of itself, at the moment when the buyer does it. */
+export function onShare(shared: () => Shared) {
+  useOpenPage().shared = shared
+}

@@ -9,7 +9,7 @@ it('a count that comes after the logout is nobody\'s', async () => {
   const badges = useBadgeStore()
   const login = useLoginStore()
   login.isLogin = true
-  vi.spyOn(goodApi, 'getCartNum').mockResolvedValue({ error: 0, count: '3' })
+  vi.spyOn(goodApi, 'getCartNum').mockResolvedValue({ error: 0, count: 3 })
   await badges.getCartNum()
   expect(badges.cart_num).toBe(3)
 

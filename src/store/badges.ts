@@ -11,7 +11,7 @@ async function count(ask: 'getCartNum' | 'getWholesaleNum', fresh: boolean) {
   const answer = login.isLogin && await goodApi[ask]({}, { cache: fresh ? 1 : WHOLE_RUN, errorToast: false })
   // Who logged out meanwhile has none.
   if (!login.isLogin) return 0
-  return answer && ok(answer) ? Number(answer.count ?? 0) : undefined
+  return answer && ok(answer) ? answer.count : undefined
 }
 
 /** How many goods lie in the cart and in the wholesale list, for the menus and bars that tell. */

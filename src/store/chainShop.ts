@@ -3,16 +3,16 @@ import type { RouteTarget } from '@/common/route'
 import { defineStore } from 'pinia'
 import { chainShopApi } from '@/api/chainShopApi'
 import { ok } from '@/api/http/operation'
+import { clearAllCache } from '@/api/http/reuse'
+import { chainShop } from '@/api/records/chainShop'
 import { onPhone } from '@/platform/storage'
-import { useSettingStore } from './setting'
+import { useLocationStore } from './location'
 
 /** The store of a chain in which the buyer shops. */
 export const useChainShopStore = defineStore('chainShop', {
   keep: ['enter_url'],
   state: () => ({
-    chain_shop_info: { logo: '', name: '', business_time: '', province: '', city: '', area: '', address: '', distance: '' } as ChainShopInfo,
-    /** The phone told its position when it was last asked. */
-    auth_location: true,
+    chain_shop_info: chainShop({}),
     /** Where the list of stores returns to after the choice. */
     enter_url: { path: '/', query: {} } as RouteTarget,
     chain_list_params: {} as Record<string, unknown>,
@@ -20,22 +20,33 @@ export const useChainShopStore = defineStore('chainShop', {
     chainStatus: false,
   }),
   actions: {
-    /** Loads a store; with an id it becomes the chosen one. */
+    /** True while the buyer shops in a store that can be used. */
+    hasChosen: () => Boolean(onPhone.read('sub_shop_id')) && onPhone.read('noChainShop') !== '1',
+    /** The buyer goes on shopping in this store. */
+    choose(store: ChainShopInfo) {
+      onPhone.write('sub_shop_id', store.id)
+      onPhone.write('noChainShop', 0)
+      this.chain_shop_info = store
+      // Stores have goods and prices of their own.
+      clearAllCache()
+    },
+    /** Another one has to be chosen. */
+    leave() {
+      onPhone.remove('sub_shop_id')
+      onPhone.write('noChainShop', 1)
+      clearAllCache()
+    },
+    /** Without any store the buyer is led to the list of stores. */
+    setOffered(any: boolean) {
+      onPhone.write('noChainShop', any ? 0 : 1)
+    },
+    /** Loads a store, or the chosen one; with an id it becomes the chosen one. */
     async getChainInfo(id?: string): Promise<{ status: 0 | 1, title?: string }> {
-      const { locationPosition } = useSettingStore()
-      try {
-        const answer = await chainShopApi.getShopDetail({ id, ...locationPosition }, { errorToast: false })
-        if (!ok(answer)) return { status: 0, title: answer.message }
-        if (id) {
-          onPhone.write('sub_shop_id', id)
-          onPhone.write('noChainShop', 0)
-        }
-        this.chain_shop_info = answer.data
-        return { status: 1 }
-      }
-      catch {
-        return { status: 0 }
-      }
+      const answer = await chainShopApi.getShopDetail({ id, ...useLocationStore().locationPosition }, { errorToast: false }).catch(() => null)
+      if (!answer || !ok(answer)) return { status: 0, title: answer?.message }
+      if (id) this.choose({ ...answer.data, id })
+      else this.chain_shop_info = answer.data
+      return { status: 1 }
     },
   },
 })

@@ -2,7 +2,6 @@ import type { CommissionSetting } from '@/api/records/commission'
 import { defineStore } from 'pinia'
 import { generalApi } from '@/api/generalApi'
 import { ok } from '@/api/http/operation'
-import { isOn } from '@/common/value'
 import { useSettingStore } from './setting'
 
 const NO_DISTRIBUTOR = 331200
@@ -21,7 +20,7 @@ export const useCommissionSetStore = defineStore('commissionSet', {
     async getCommissionStatus(): Promise<'open' | 'noOpen' | 'noCommission'> {
       if (!this.commissionSetting && useSettingStore().hasPlugin('commission')) void this.getCommissionSetting().catch(() => {})
       const programme = await generalApi.getCommissionStatus({}, { errorToast: false })
-      if (!ok(programme) || !isOn(programme.is_open)) return 'noOpen'
+      if (!ok(programme) || !programme.is_open) return 'noOpen'
       const orders = await generalApi.allCommissionOrder({}, { errorToast: false })
       return orders.error === NO_DISTRIBUTOR ? 'noCommission' : 'open'
     },

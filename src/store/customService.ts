@@ -6,14 +6,14 @@ import { othersApi } from '@/api/othersApi'
 export const useCustomServiceStore = defineStore('customService', {
   state: () => ({
     customServiceUrl: { h5: '', wxapp: '' },
-    customServiceSetting: {} as Record<string, unknown>,
+    customServiceSetting: {} as unknown,
   }),
   actions: {
     async getCustomServiceParams() {
       const answer = await othersApi.getCustomServiceParams({}, { errorToast: false })
       if (!ok(answer)) return
-      this.customServiceUrl = { h5: answer.url ?? '', wxapp: '' }
-      this.customServiceSetting = answer.settings ?? {}
+      this.customServiceUrl = { h5: answer.url, wxapp: '' }
+      this.customServiceSetting = answer.settings
     },
   },
 })

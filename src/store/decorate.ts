@@ -12,7 +12,7 @@ export const useDecorateStore = defineStore('decorate', {
   getters: {
     /** The pages to which the menus lead. */
     tabbarPages: ({ menus }) => Object.values(menus).flatMap(({ items }) =>
-      items.flatMap(item => item.child?.length ? item.child : item).map(({ target_url = '' }) => target_url.trim())),
+      items.flatMap(item => item.child.length ? item.child : item).map(({ target_url }) => target_url.trim())),
   },
   actions: {
     isTabbarPage(path: string) {
@@ -21,7 +21,7 @@ export const useDecorateStore = defineStore('decorate', {
     /** What is known of the menu shows until its answer is there, and after a failure. */
     async getDiymenu(type: typeof PAGE_TYPE_DIY | typeof PAGE_TYPE_HOME) {
       const answer = await decorateApi.decorateNewMenu({ type })
-      if (ok(answer)) this.menus[type] = { items: [], style: {}, ...answer.menu?.content }
+      if (ok(answer)) this.menus[type] = answer.menu.content
     },
   },
 })

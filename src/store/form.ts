@@ -1,10 +1,10 @@
 import type { DiyformField, Form } from '@/api/records/form'
 import { defineStore } from 'pinia'
 import { noForm } from '@/api/records/form'
-import { same } from '@/common/value'
 
 /** The form that a flow of several pages fills in, and those of an order's merchants. */
 export const useFormStore = defineStore('form', {
+  ofMember: true,
   state: () => ({
     form: noForm(),
     formList: [] as Form[],
@@ -24,7 +24,7 @@ export const useFormStore = defineStore('form', {
     },
     setMerchantFormContent({ id, content }: Form) {
       for (const form of this.formList) {
-        if (same(form.id, id)) form.content = content
+        if (form.id === id) form.content = content
       }
     },
     resetFormList() {

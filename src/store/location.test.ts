@@ -2,9 +2,7 @@ import { createPinia, setActivePinia } from 'pinia'
 import { beforeEach, expect, it, vi } from 'vitest'
 import { settingApi } from '@/api/settingApi'
 import { getPosition } from '@/platform/location'
-import { useChainShopStore } from './chainShop'
-import { formatDistance, getLocationAddress, getMapLocation } from './location'
-import { useSettingStore } from './setting'
+import { useLocationStore } from './location'
 
 vi.mock('@/platform/location')
 const getAddress = vi.spyOn(settingApi, 'getAddress')
@@ -18,22 +16,23 @@ beforeEach(() => {
 it('asks the phone again after half a minute only', async () => {
   vi.mocked(getPosition).mockResolvedValue(hangzhou)
   getAddress.mockRejectedValue(new Error('offline'))
-  await getLocationAddress()
-  await expect(getMapLocation()).resolves.toEqual(hangzhou)
+  const location = useLocationStore()
+  await location.getLocationAddress()
+  await expect(location.getMapLocation()).resolves.toEqual(hangzhou)
   expect(getPosition).toHaveBeenCalledTimes(1)
   vi.advanceTimersByTime(30000)
-  await getMapLocation()
+  await location.getMapLocation()
   expect(getPosition).toHaveBeenCalledTimes(2)
 })
 
 it('forgets where the buyer was when the phone refuses, and shows no distances then', async () => {
   vi.advanceTimersByTime(60000)
   vi.mocked(getPosition).mockResolvedValue(null)
-  const setting = useSettingStore()
-  setting.setLocationPosition({ lng: 120.2, lat: 30.3 })
-  await expect(getLocationAddress()).resolves.toBeNull()
-  expect(setting.locationPosition).toEqual({ lng: '', lat: '' })
-  expect(formatDistance(999)).toBe('')
+  const location = useLocationStore()
+  location.setLocationPosition({ lng: '120.2', lat: '30.3' })
+  await expect(location.getLocationAddress()).resolves.toBeNull()
+  expect(location.locationPosition).toEqual({ lng: '', lat: '' })
+  expect(location.formatDistance(999)).toBe('')
 })
 
 it.each([
@@ -44,6 +43,5 @@ it.each([
   [100001, '>100km'],
   ['far', ''],
 ])('%s metres are shown as "%s"', (metres, text) => {
-  useChainShopStore().auth_location = true
-  expect(formatDistance(metres)).toBe(text)
+  expect(useLocationStore().formatDistance(metres)).toBe(text)
 })

@@ -1,4 +1,4 @@
-import type { Member, OwnShop } from '@/api/records/member'
+import type { Member } from '@/api/records/member'
 import type { RouteTarget } from '@/common/route'
 import { defineStore } from 'pinia'
 import { ok } from '@/api/http/operation'
@@ -6,8 +6,8 @@ import { clearAllCache } from '@/api/http/reuse'
 import { dropSession, getSessionId } from '@/api/http/session'
 import { loginApi } from '@/api/loginApi'
 import { memberApi } from '@/api/memberApi'
-import { noForm, readForm } from '@/api/records/form'
-import { same } from '@/common/value'
+import { noForm } from '@/api/records/form'
+import { ownShop } from '@/api/records/member'
 import { onPhone } from '@/platform/storage'
 import { useSettingStore } from './setting'
 
@@ -16,11 +16,12 @@ type Callback = () => unknown
 /** What belongs to the member who is logged in, and goes with the login. */
 function nobody() {
   return {
-    userInfo: {} as Partial<Member>,
-    merchantInfo: {} as OwnShop,
+    /** After a mere login check only the id is known. */
+    userInfo: {} as Partial<Member & { gift_card_count: number, is_verify: boolean }>,
+    merchantInfo: ownShop({}),
     /** Whether the member has a bound phone; null until that is known. */
     isBind: null as boolean | null,
-    register_form_status: 0 as number | string,
+    register_form_status: 0,
     register_form: noForm(),
     /** What the register page hands to the steps after it. */
     registForm: null as Record<string, unknown> | null,
@@ -63,7 +64,7 @@ export const useLoginStore = defineStore('login', {
     /** The shop wants more of this member than a login: its registration form or a group to choose. */
     registerFormPending({ register_form_status, register_form }) {
       const setting = useSettingStore()
-      return Number(register_form_status) === 10
+      return register_form_status === 10
         && ((setting.register_form.status && Boolean(register_form.id)) || setting.register_group.status)
     },
   },
@@ -105,7 +106,7 @@ export const useLoginStore = defineStore('login', {
       return this.isLogin ? Promise.resolve() : new Promise<void>(resolve => pendingApis.push(resolve))
     },
 
-    setUserInfo(member: Partial<Member>) {
+    setUserInfo(member: typeof this.userInfo) {
       onPhone.write('memberId', member.id ?? '')
       Object.assign(this.userInfo, member)
     },
@@ -120,7 +121,7 @@ export const useLoginStore = defineStore('login', {
     async askLogin() {
       const answer = await loginApi.checkLogin()
       if (!ok(answer)) throw new Error(answer.message)
-      const isLogin = !same(answer.success, 0)
+      const isLogin = answer.success
       if (isLogin) this.setUserInfo({ id: answer.member_id })
       this.setLogin(isLogin)
       return isLogin
@@ -133,13 +134,14 @@ export const useLoginStore = defineStore('login', {
     async refreshMember() {
       // A login makes several ask at once.
       const answer = await memberApi.getUserInfo({}, { cache: 500, errorToast: false })
-      if (!ok(answer) || !this.isLogin) return
+      if (!ok(answer) || !this.isLogin) return answer
       const { data, merchant, register_form, gift_card, is_verify } = answer
-      this.setUserInfo({ ...data, gift_card_count: gift_card?.active_count, is_verify })
-      this.merchantInfo = merchant ?? {}
-      this.register_form = readForm(register_form)
-      this.register_form_status = data.register_form_status ?? 0
+      this.setUserInfo({ ...data, gift_card_count: gift_card.active_count, is_verify })
+      this.merchantInfo = merchant
+      this.register_form = register_form ?? noForm()
+      this.register_form_status = data.register_form_status
       this.setBind(Boolean(data.mobile))
+      return answer
     },
     /** Asks whether the member still owes the shop registration information; a result code says so, and leads there. */
     getRegisterInfo() {
@@ -148,7 +150,7 @@ export const useLoginStore = defineStore('login', {
 
     /** True when the member has to bind a phone before this: "add_cart", "buy", "submit_form" … */
     hasBindBySence(scene?: string) {
-      const scenes = useSettingStore().systemSetting.registry_settings?.bind_scenes ?? []
+      const scenes = useSettingStore().systemSetting.registry_settings.bind_scenes
       return Boolean(scene) && this.isLogin === true && this.isBind === false && scenes.includes(scene!)
     },
 

@@ -6,6 +6,7 @@ import { useSettingStore } from './setting'
 
 /** The shop's membership card, as the member centre offers it. */
 export const useMemberCardStore = defineStore('memberCard', {
+  ofMember: true,
   state: () => ({ memberCard: null as MemberCard | null }),
   actions: {
     async getMemberCardDetail() {

@@ -1,18 +1,18 @@
 import { isWebAddress } from '@/common/link'
-import { rpx } from '@/platform/screen'
 import { config } from '@/settings'
-import { useSettingStore } from '@/store/setting'
-import { getUrl } from './url'
 
 /** An uploaded file, as the server or the shop's decorations name it. */
 export type Medium = string | { type: string, path: string } | null | undefined
 type Kind = 'picture' | 'video'
 
+/** The shop's own place for uploaded files, if it has one, and what asks it for smaller pictures. */
+export const shopStorage = { attachmentUrl: '', attachmentSuffix: '' }
+
 /** The full address of an uploaded file. */
 export function tomedia(path: string, kind: Kind = 'picture'): string {
   if (isWebAddress(path) || /^(?:data|blob):/.test(path)) return path
   if (path.startsWith('/')) return config.public_url + path.slice(1)
-  const { attachmentUrl, attachmentSuffix } = useSettingStore().shopStorage
+  const { attachmentUrl, attachmentSuffix } = shopStorage
   if (!attachmentUrl) return config.attachment_url + path
   return attachmentUrl + path + (kind === 'picture' && attachmentSuffix ? `?${attachmentSuffix}` : '')
 }
@@ -38,21 +38,4 @@ export function media(medium: Medium, fallback = '', kind?: Kind): string {
 export function staticImg(path: string, fallback = ''): string {
   const picture = path || fallback
   return picture.startsWith('/') || isWebAddress(picture) ? picture : config.wap_dist_url + picture
-}
-
-/** A picture of the app that is drawn once for each theme. */
-export function themeImg(path: string) {
-  const { theme_color } = useSettingStore()
-  return staticImg(theme_color === 'default' ? path : path.replace('.png', `_${theme_color}.png`))
-}
-
-/** Pictures of WeChat show on its own pages only; the server hands them on. */
-export function getWechatImg(address: string) {
-  return isWebAddress(address) ? getUrl('/utility/attachment/index/get-wechat-image', { url: address }) : media(address)
-}
-
-/** Fits HTML that was written for a desk into the phone's width. */
-export function toMobileRichText(html: string) {
-  return html.replace(/(<([a-z]\w*)\b[^>]*?\sstyle=)(["'])(.*?)\3/g, (_, before: string, tag: string, quote: string, style: string) =>
-    before + quote + style.replace(/([\d.]+)px/g, (_, length) => rpx(Number(length))) + (tag === 'table' ? ';table-layout:fixed;' : '') + quote)
 }

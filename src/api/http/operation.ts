@@ -1,32 +1,42 @@
 import type { ApiOptions, Endpoint, Envelope, Params } from './endpoint'
+import type { Fields, ReadFields } from '@/common/read'
+import { record } from '@/common/read'
 import { send } from './send'
 
-export type Answer<Fields> = Envelope & Partial<Fields>
+export type Answer<Values> = Envelope & Partial<Values>
 type Options = Omit<Endpoint, 'method' | 'api'>
+/** What an answer has beside its result code; a function brings what need not travel with the first page. */
+type Description<Named> = Named | (() => Promise<Named>)
 
 /** Resolves also when the server refuses; rejects when it can't be reached. */
-export interface Operation<Fields> {
-  (params?: Params, options?: ApiOptions): Promise<Answer<Fields>>
+export interface Operation<Named extends Fields = Fields> {
+  (params?: Params, options?: ApiOptions): Promise<Answer<ReadFields<Named>>>
   endpoint: Endpoint
 }
 
-function operation<Fields>(endpoint: Endpoint): Operation<Fields> {
-  const call = (params?: Params, options?: ApiOptions) => send<Answer<Fields>>(endpoint, params, options)
+function operation<Named extends Fields>(endpoint: Endpoint, description: Description<Named>): Operation<Named> {
+  async function call(params?: Params, options?: ApiOptions): Promise<Answer<ReadFields<Named>>> {
+    const [answer, fields] = await Promise.all([send(endpoint, params, options), typeof description === 'function' ? description() : description])
+    return { ...record(fields)(answer), error: answer.error, message: answer.message }
+  }
   return Object.assign(call, { endpoint })
 }
 
-export function get<Fields = object>(api: string, options?: Options) {
-  return operation<Fields>({ method: 'get', api, ...options })
-}
-export function post<Fields = object>(api: string, options?: Options) {
-  return operation<Fields>({ method: 'post', api, ...options })
-}
-/** Sends one file: `{ file: its address on the phone, type: 10 for a picture, 20 for a video }`. */
-export function upload<Fields = object>(api: string, options?: Options) {
-  return operation<Fields>({ method: 'upload', api, ...options })
+function describe(method: Endpoint['method']) {
+  function named(api: string): Operation<Record<never, never>>
+  function named<Named extends Fields>(api: string, fields: Description<Named>, options?: Options): Operation<Named>
+  function named(api: string, fields: Description<Fields> = {}, options?: Options) {
+    return operation({ method, api, ...options }, fields)
+  }
+  return named
 }
 
+export const get = describe('get')
+export const post = describe('post')
+/** Sends one file: `{ file: its address on the phone, type: 10 for a picture, 20 for a video }`. */
+export const upload = describe('upload')
+
 /** True when the server did what it was asked; the answer's own fields are then all there. */
-export function ok<Fields>(answer: Answer<Fields>): answer is Answer<Fields> & Fields & { error: 0 } {
+export function ok<Values>(answer: Answer<Values>): answer is Answer<Values> & Values & { error: 0 } {
   return answer.error === 0
 }

@@ -1,10 +1,11 @@
 import { beforeEach, expect, it, vi } from 'vitest'
+import { listOf, text } from '@/common/read'
 import { inThisRun, onPhone } from '@/platform/storage'
 import { above } from './above'
 import { get, ok, post } from './operation'
 import { clearAllCache } from './reuse'
 
-const cartList = get<{ list: string[] }>('/goods/cart/get-list', { cache: 10000 })
+const cartList = get('/goods/cart/get-list', { list: listOf(text) }, { cache: 10000 })
 const deleteCart = post('/goods/cart/delete')
 const requests: { url: string, headers: Record<string, string>, body?: string }[] = []
 let answer: object = { error: 0, list: ['茶'] }
@@ -69,7 +70,7 @@ it('says who brought the buyer here, whatever a link called them', async () => {
 it('a call for members goes out once there is one', async () => {
   let logIn = () => {}
   above.untilLogin = () => new Promise(resolve => logIn = resolve)
-  const held = get('/member/index', { needLogin: true })()
+  const held = get('/member/index', {}, { needLogin: true })()
   await Promise.resolve()
   expect(requests).toHaveLength(0)
   logIn()

@@ -1,6 +1,6 @@
 import type { Endpoint } from './endpoint'
 import { onPhone } from '@/platform/storage'
-import { ask } from './ask'
+import { askOrTake } from './early'
 
 /** Begins a session and answers with its `session_id`. */
 export const sessionEndpoint: Endpoint = { method: 'get', api: '/index/session-id' }
@@ -8,7 +8,7 @@ export const sessionEndpoint: Endpoint = { method: 'get', api: '/index/session-i
 let fetching: Promise<boolean> | undefined
 
 async function fetchSession() {
-  const answer = await ask(sessionEndpoint, {})
+  const answer = await askOrTake(sessionEndpoint, {})
   if (answer.session_id) onPhone.write('session-id', answer.session_id)
   return Boolean(answer.session_id)
 }

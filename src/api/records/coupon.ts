@@ -1,21 +1,27 @@
-import type { Amount } from './goods'
-import type { Flag } from './settings'
+import type { ReadFields } from '@/common/read'
+import { amount, flag, listOf, record, text } from '@/common/read'
 
 /** What a coupon gives, and from which amount on. */
-export interface CouponTerms {
-  /** 1 takes an amount off, 2 gives a discount ("8.5" of ten), 10 spares the fee of a reservation. */
-  coupon_sale_type: number | string
-  discount_price: Amount
-  enough: Amount
+export const couponTerms = {
+  /** "1" takes an amount off, "2" gives a discount ("8.5" of ten), "10" spares the fee of a reservation. */
+  coupon_sale_type: text,
+  discount_price: amount,
+  enough: amount,
 }
+export interface CouponTerms extends ReadFields<typeof couponTerms> {}
 
 /** A coupon as decorated pages place it. */
-export interface PlacedCoupon extends Pick<CouponTerms, 'coupon_sale_type' | 'enough'> {
-  id: string
+export const placedCoupon = {
+  id: text,
+  coupon_sale_type: text,
+  enough: amount,
   /** What other answers call `discount_price`. */
-  price: Amount
-  /** 0 for one that has to be bought. */
-  is_free: Flag
+  price: amount,
+  /** Off for one that has to be bought. */
+  is_free: flag,
   /** "1" is bought on its own page, others in the coupon centre. */
-  pick_type?: number | string
+  pick_type: text,
 }
+export interface PlacedCoupon extends ReadFields<typeof placedCoupon> {}
+
+export const goodsCoupons = listOf(record(couponTerms))

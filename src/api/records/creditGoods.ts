@@ -1,26 +1,21 @@
-import type { Amount } from './goods'
-import type { Flag } from './settings'
+import type { Reads } from '@/common/read'
+import { amount, flag, number, record, text } from '@/common/read'
 
 /** What the credit shop sells for credits and money: a goods, or a coupon. */
-export interface CreditGoodsRow {
-  id: string
-  goods_id: string
+export const creditGoods = record({
+  id: text,
+  goods_id: text,
   /** "1" is a coupon. */
-  type: number | string
-  sale: number | string
-  credit_shop_stock: number | string
-  min_price_credit: number | string
-  min_price: Amount
-  shop_goods?: { thumb: string, title: string, sub_title: string, has_option: Flag, price: Amount, goods_type: number | string }
-  shop_coupon?: { coupon_name: string, content: string, coupon_sale_type: string, balance: Amount, credit: number | string }
-}
+  type: text,
+  sale: number,
+  credit_shop_stock: number,
+  min_price_credit: number,
+  min_price: amount,
+  shop_goods: record({ thumb: text, title: text, sub_title: text, has_option: flag, price: amount, goods_type: number }),
+  shop_coupon: record({ coupon_name: text, content: text, coupon_sale_type: text, balance: amount, credit: number }),
+})
+export interface CreditGoods extends Reads<typeof creditGoods> {}
 
 /** A goods of another shop system that this shop offers too. */
-export interface EcGoodsRow {
-  id: string
-  title: string
-  thumb_img: string
-  sale: number | string
-  sale_price: Amount
-  stock_num: number | string
-}
+export const ecGoods = record({ id: text, title: text, thumb_img: text, sale: number, sale_price: amount, stock_num: number })
+export interface EcGoods extends Reads<typeof ecGoods> {}

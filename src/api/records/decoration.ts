@@ -1,4 +1,6 @@
-import type { Flag } from './settings'
+import type { Reader, ReadFields, Reads } from '@/common/read'
+import { flag, isObject, json, listOf, maybe, number, or, record, text } from '@/common/read'
+import { linkEntry } from './links'
 
 /** The kinds of decorated pages, as the server numbers them. */
 export const PAGE_TYPE_DIY = 0
@@ -8,6 +10,9 @@ export const PAGE_TYPE_COMMISSION = 20
 /** The pages of one merchant of the mall. */
 export const PAGE_TYPE_MERCHANT = 'merchant'
 export type PageType = typeof PAGE_TYPE_DIY | typeof PAGE_TYPE_HOME | typeof PAGE_TYPE_MEMBER | typeof PAGE_TYPE_COMMISSION | typeof PAGE_TYPE_MERCHANT
+
+/** On or off as the shop writes it into its pages: 1, "1", true, 0, "0", false or nothing. */
+export type Flag = number | string | boolean
 
 /** In rpx, as a number or as a text. */
 export type Length = number | string
@@ -28,7 +33,7 @@ export interface BoxStyle {
   paddingbottom?: Length
 }
 
-/** One block of a decorated page. Each kind has settings, a look and entries of its own. */
+/** One block of a decorated page. Each kind has settings, a look and entries of its own; any field in them may be missing. */
 export interface Widget<Params = object, Style = object, Entry = object> {
   id: string
   /** Tells the widgets of a page apart. */
@@ -40,118 +45,123 @@ export interface Widget<Params = object, Style = object, Entry = object> {
   show?: boolean
 }
 
-/** An entry of the decoration that can be tapped. */
-export interface LinkEntry {
-  /** A page, a web address, "tel:…" or another of the links that the router knows. */
-  linkurl?: string
-  /** The mini program that a "wxapp:" link means. */
-  wxappid?: string
-  /** "wechat" opens a chat there in place of the link. */
-  customer?: string
+/** What is empty counts as missing, and a list with gaps, which comes as a record, is a list again. */
+function tidy(value: unknown): unknown {
+  if (!isObject(value)) return value ?? undefined
+  const entries = Object.entries(value).map(([name, inner]) => [name, tidy(inner)] as const).filter(([, inner]) => inner !== undefined)
+  if (!entries.length) return
+  return Array.isArray(value) || entries.every(([name]) => /^\d+$/.test(name)) ? entries.map(([, inner]) => inner) : Object.fromEntries(entries)
 }
 
-/** PHP writes a list with gaps as a record, and an empty record as a list. */
-export type Listed<Item> = Item[] | Record<string, Item>
-
-/** A widget as the server sends it; what is empty may be missing. */
-export interface PlacedWidget {
-  id: string
-  _comIndex_?: string
-  params?: object
-  style?: object
-  data?: Listed<object>
-  show?: boolean
-  istop?: Flag
-  isbottom?: Flag
-  isfixed?: Flag
+/** What the shop's owner has chosen for a widget. */
+const choices: Reader<object, object> = value => {
+  const tidied = tidy(value)
+  return isObject(tidied) && !Array.isArray(tidied) ? tidied : {}
 }
 
-export interface Advert {
-  imgurl?: string
-  target_url?: string
-  wxappid?: string
+const placedFields = {
+  id: text,
+  _comIndex_: text,
+  params: choices,
+  style: choices,
+  data: listOf(choices),
+  show: or(flag, true),
+  istop: flag,
+  isbottom: flag,
+  isfixed: flag,
+}
+const placed = record(placedFields)
+/** A widget as the shop placed it. */
+export interface PlacedWidget extends Reads<typeof placed> {}
+
+/** A widget as the server sends it: each kind has fields of its own. */
+export interface SentWidget { id: string, [field: string]: unknown }
+
+/** A page's pop-up advert has its settings beside its id, where other widgets have them in `params`. */
+const placedWidget: Reader<PlacedWidget, SentWidget> = value => {
+  if (!isObject(value) || !('id' in value) || value.id !== 'advs' || !('items' in value)) return placed(value)
+  const { items, ...params } = value
+  return placed({ ...value, params, data: items })
 }
 
-export interface AdvsSettings {
-  is_open?: Flag
-  /** "default" fills the screen, others are cards. */
-  style?: string
-  bg_color?: string
-  opacity?: number | string
-  /** 0: only the time closes it, if it has any. */
-  close_manually?: Flag
-  /** Seconds; 0 for an advert that stays. */
-  shudown_time?: number | string
-}
+const menuEntry = { text, target_url: text, wxappid: text, icon_url: text, icon_url_1_on: text }
+const menuItem = record({
+  ...menuEntry,
+  /** Entries of its own, which unfold. */
+  child: listOf(record(menuEntry)),
+})
+/** What a tap in the bottom menu opens. */
+export interface MenuEntry extends ReadFields<typeof menuEntry> {}
+export interface MenuItem extends Reads<typeof menuItem> {}
 
-/** The pop-up advert of a page. Its settings stand beside its id, where other widgets have them in `params`. */
-export interface PlacedAdvs extends AdvsSettings {
-  id: 'advs'
-  _comIndex_?: string
-  items?: Listed<Advert>
-}
+export const bottomMenu = record({
+  /** "top" or "left" of the text. */
+  icon_position: text,
+  /** "0" has icons and texts, others only pictures. */
+  icon_type: text,
+  /** Shows how much lies in the cart. */
+  cart_number: flag,
+  cart_bgcolor: text,
+  style: record({
+    bgcolor: text,
+    bordercolor: text,
+    bgcoloron: text,
+    iconcolor: text,
+    iconcoloron: text,
+    textcolor: text,
+    textcoloron: text,
+    childtextcolor: text,
+    childbgcolor: text,
+  }),
+  items: listOf(menuItem),
+})
+export interface BottomMenu extends Reads<typeof bottomMenu> {}
 
-export interface PageSettings {
-  title?: string
+const named = listOf(record({ id: text }))
+
+export const pageSettings = record({
+  title: text,
   /** What the shop calls the page among its own. */
-  page_name?: string
-  background_color?: string
-  params?: {
-    /** 1 hides the bottom menu of a custom page. */
-    showmenu?: Flag
-    shareimg?: string
-    navbgcolor?: string
-    funbtncolor?: 'white' | 'black'
-  }
-  /** 1 keeps the page for members with these labels, or of these levels. */
-  limitlabel?: Flag
-  browsepermlabels?: { id: number | string }[]
-  limitlevel?: Flag
-  browsepermlevels?: { id: number | string }[]
-}
+  page_name: text,
+  background_color: text,
+  params: record({
+    /** Hides the bottom menu of a custom page. */
+    showmenu: flag,
+    shareimg: text,
+    navbgcolor: text,
+    funbtncolor: text,
+  }),
+  /** On when the page is for members with these labels, or of these levels. */
+  limitlabel: flag,
+  browsepermlabels: named,
+  limitlevel: flag,
+  browsepermlevels: named,
+})
+export interface PageSettings extends Reads<typeof pageSettings> {}
 
 /** A page as the shop designed it. */
-export interface Decoration {
-  id: number | string
-  common: PageSettings
-  content: Listed<PlacedWidget | PlacedAdvs>
+export const decoration = record({
+  id: text,
+  common: pageSettings,
+  content: listOf(placedWidget),
   /** In place of the shop's bottom menu. */
-  menu?: BottomMenu
-}
+  menu: maybe(bottomMenu),
+})
+export interface Decoration extends Reads<typeof decoration> {}
 
 /** What the shop announces; without a link it has a page of its own. */
-export interface Notice extends LinkEntry {
-  id?: string
-  title: string
-}
+export const notice = record({ ...linkEntry, id: text, title: text })
+export interface Notice extends Reads<typeof notice> {}
 
 /** A purchase that the shop tells other buyers of. */
-export interface LatestOrder {
-  nickname: string
+export const latestOrder = record({
+  nickname: text,
   /** The buyer's picture. */
-  imgurl?: string
+  imgurl: text,
   /** Since the order. */
-  second?: number | string
-}
+  second: number,
+})
+export interface LatestOrder extends Reads<typeof latestOrder> {}
 
-/** One entry of the bottom menu; those with entries of their own unfold. */
-export interface MenuItem {
-  text: string
-  target_url?: string
-  wxappid?: string
-  icon_url?: string
-  icon_url_1_on?: string
-  child?: MenuItem[]
-}
-
-export interface BottomMenu {
-  /** "top" or "left" of the text. */
-  icon_position?: string
-  /** "0" has icons and texts, others only pictures. */
-  icon_type?: string
-  /** "1" shows how much lies in the cart. */
-  cart_number?: Flag
-  cart_bgcolor?: string
-  style: Partial<Record<'bgcolor' | 'bordercolor' | 'bgcoloron' | 'iconcolor' | 'iconcoloron' | 'textcolor' | 'textcoloron' | 'childtextcolor' | 'childbgcolor', string>>
-  items: MenuItem[]
-}
+/** The widgets of a merchant's template; it shows those that it has chosen. */
+export const merchantTemplate = json(listOf(record({ ...placedFields, isShow: flag })))

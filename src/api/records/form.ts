@@ -1,5 +1,6 @@
-import type { Flag } from './settings'
-import { readJson } from '@/common/value'
+import type { Flag } from './decoration'
+import type { Reader, Reads } from '@/common/read'
+import { flag, isObject, json, listOf, record, shaped, text } from '@/common/read'
 
 /** A date or a time that a form asks for. */
 export interface FormMoment {
@@ -28,15 +29,25 @@ export interface FieldParams {
   maxNumber?: number | string
 }
 
-/** A field of a form that the shop designed. */
+/** A field of a form that the shop designed. It goes back to the server with the answer, so it stays as the shop wrote it. */
 export interface DiyformField {
   /** Its kind. */
   id: string
   _sortId: string
   /** What there is to choose from. */
-  data?: { name: string }[]
+  data: { name: string }[]
   params: FieldParams
 }
+
+const known = record({ id: text, _sortId: text, data: listOf(record({ name: text })), params: record({ title: text }) })
+const withoutGaps = (fields: object) => Object.fromEntries(Object.entries(fields).filter(([, value]) => value !== null))
+
+const field: Reader<DiyformField, object> = value => {
+  const sent: { params?: unknown } = isObject(value) ? value : {}
+  const { params: { title }, ...field } = known(sent)
+  return { ...sent, ...field, params: { ...isObject(sent.params) && withoutGaps(sent.params), title } }
+}
+export const formFields = json(listOf(field))
 
 export interface Form {
   id: string
@@ -45,12 +56,8 @@ export interface Form {
 
 export const noForm = (): Form => ({ id: '', content: [] })
 
-/** A form as answers have it, with its fields as a JSON text. */
-export type FormRecord = { id?: string, content?: string } | null
-
-export function readForm(form?: FormRecord): Form {
-  return form?.id && form.content ? { id: form.id, content: readJson(form.content, []) } : noForm()
-}
+/** A form, with an id only when it asks something. */
+export const form = shaped(record({ id: text, content: formFields }), (form): Form => form.content.length ? form : noForm())
 
 /** An answered form, as the server stores it. */
 export interface SubmittedForm {
@@ -59,19 +66,19 @@ export interface SubmittedForm {
 }
 
 /** A form on a decorated page, and how far this buyer has come with it. */
-export interface FormDetail {
-  /** The fields, as a JSON text. */
-  content: string
-  /** 2 for a form that the shop audits. */
-  type?: number | string
+export const formDetail = record({
+  content: formFields,
+  /** "2" for a form that the shop audits. */
+  type: text,
   /** Each buyer may submit it only so often. */
-  is_submit_number?: Flag
+  is_submit_number: flag,
   /** This buyer has done so. */
-  is_member_submit_number?: Flag
-  /** Of an audited form: 0 waits, 1 passed, 2 refused; empty before the first try. */
-  verify_status?: number | string | null
-  can_submit?: Flag
-  reject_reason?: string | null
+  is_member_submit_number: flag,
+  /** Of an audited form: "0" waits, "1" passed, "2" refused; empty before the first try. */
+  verify_status: text,
+  can_submit: flag,
+  reject_reason: text,
   /** The try that a new one replaces. */
-  log_id?: string | null
-}
+  log_id: text,
+})
+export interface FormDetail extends Reads<typeof formDetail> {}

@@ -1,16 +1,17 @@
-import type { Amount } from './goods'
-import type { Flag } from './settings'
+import type { Reads } from '@/common/read'
+import { amount, flag, record, text } from '@/common/read'
 
 /** The membership card that the shop sells, and how far this member has it. */
-export interface MemberCard {
-  title: string
-  sub_title: string
+export const memberCard = record({
+  title: text,
+  sub_title: text,
   /** The member has bought it, in one of its forms at least. */
-  is_part_open: Flag
-  is_all_expiration: Flag
-  is_part_renew: Flag
+  is_part_open: flag,
+  is_all_expiration: flag,
+  is_part_renew: flag,
   /** "2" when it is no longer valid. */
-  status: number | string
+  status: text,
   /** What it has saved the member so far. */
-  member_card_member_discount_price: Amount
-}
+  member_card_member_discount_price: amount,
+})
+export interface MemberCard extends Reads<typeof memberCard> {}

@@ -1,18 +1,13 @@
-import type { Amount } from './goods'
+import type { Reads } from '@/common/read'
+import { amount, listOf, number, record, text } from '@/common/read'
 
 /** A goods in an order. */
-export interface OrderLine {
-  title: string
-  thumb: string
-  option_title?: string
-  price_unit: Amount
-  total: number | string
-}
+const orderLine = record({ title: text, thumb: text, option_title: text, price_unit: amount, total: number })
 
 /** The order that will be closed next because nobody has paid it. */
-export interface UnpaidOrder {
-  id: string
-  auto_close_time: string
-  activity_type?: number | string
-  goods_info: OrderLine[]
-}
+export const unpaidOrder = record({ id: text, auto_close_time: text, activity_type: text, goods_info: listOf(orderLine) })
+export interface UnpaidOrder extends Reads<typeof unpaidOrder> {}
+
+/** What the shop lets buyers upload; the size in KB. */
+export const uploadLimits = record({ max_size: number, extensions: listOf(text) })
+export interface UploadLimits extends Reads<typeof uploadLimits> {}

@@ -1,75 +1,76 @@
-import type { CouponTerms } from './coupon'
-import type { Amount } from './goods'
-import type { Flag } from './settings'
+import type { ReadFields, Reads } from '@/common/read'
+import { amount, flag, json, listOf, number, or, record, text } from '@/common/read'
+import { couponTerms } from './coupon'
 
 /** What a buyer gets as a new member, or for an order. */
-export interface Reward {
+const rewardFields = {
   /** The look of its pop-up, from 0 on. */
-  popup_type?: number | string
-  coupon_info?: (CouponTerms & { coupon_name: string, content?: string })[]
-  credit?: Amount
-  balance?: Amount
-  member_card?: { card_title?: string, option_name?: string }
+  popup_type: number,
+  coupon_info: listOf(record({ ...couponTerms, coupon_name: text, content: text })),
+  credit: number,
+  balance: amount,
+  member_card: record({ card_title: text, option_name: text }),
   /** The kinds of things in it; "4" is a red packet. */
-  reward_array?: string[]
-  red_package?: { money?: Amount } | null
-  log_id?: string
+  reward_array: listOf(text),
+  log_id: text,
 }
-
-export interface ShoppingReward extends Omit<Reward, 'red_package'> {
-  send_type: string
-  ecard_coupon_info: unknown
-  /** JSON text. */
-  red_package?: string
-}
+const redPackage = record({ money: amount })
+export const reward = { ...rewardFields, red_package: redPackage }
+export interface Reward extends ReadFields<typeof reward> {}
+export const shoppingReward = { ...rewardFields, send_type: text, red_package: json(redPackage) }
 
 /** The kinds of things in a gift, as the server numbers them. */
 export const TICKET = { coupon: 1, credit: 2, balance: 3, giftCard: 4, freeShipping: 5, creditMultiple: 6, memberDayDiscount: 7, redPacket: 98, memberCard: 99 }
 
 /** One thing in a gift; each kind has fields of its own. */
-export interface Ticket extends Partial<CouponTerms> {
+export const ticket = record({
+  ...couponTerms,
   /** One of `TICKET`. */
-  type: number | string
-  value?: Amount
-  title?: string
-  cardTitle?: string
-  name?: string
-  option_name?: string
-  gift_card_title?: string
-  gift_card_option?: Amount
+  type: number,
+  value: text,
+  title: text,
+  cardTitle: text,
+  name: text,
+  option_name: text,
+  gift_card_title: text,
+  gift_card_option: amount,
   /** What a coupon is good for, in the shop's words. */
-  content?: string
-}
+  content: text,
+})
+export interface Ticket extends Reads<typeof ticket> {}
 
 /** What the shop gives on a holiday, a birthday or its members' day, as its pop-up shows it. */
-export interface Gift {
-  rules: {
+const giftFields = {
+  rules: record({
     /** "1" to "4". */
-    pop_type: string
-    pop_text?: string
-    button_text?: string
-  }
-  contents: Ticket[]
+    pop_type: text,
+    pop_text: text,
+    button_text: or(text, '立即领取'),
+  }),
+  contents: listOf(ticket),
 }
+export const gift = record(giftFields)
+export interface Gift extends Reads<typeof gift> {}
 
 /** It comes again until the buyer has seen it. */
-export interface WaitingGift extends Gift {
-  receive_id: string
-}
+export const waitingGift = record({ ...giftFields, receive_id: text })
+export interface WaitingGift extends Reads<typeof waitingGift> {}
 
 /** Cash that waits to be received. */
-export interface RedPacket {
-  id: string
+export const redPacket = record({
+  id: text,
   /** What it is for, as a number of the server's. */
-  scene: number | string
-  money: Amount
-  create_time: string
-  expire_time: string
-  extend: { blessing?: string, limit?: string }
-}
+  scene: text,
+  money: amount,
+  create_time: text,
+  expire_time: text,
+  extend: record({ blessing: text, limit: text }),
+})
+export interface RedPacket extends Reads<typeof redPacket> {}
 
 /** Credits that expire soon. */
-export interface CreditClean {
-  tips: Flag
-  settings: { tips_text: string, jump_status?: Flag, jump_url?: string }
-}
+export const creditClean = record({
+  tips: flag,
+  settings: record({ tips_text: text, jump_status: flag, jump_url: text }),
+})
+export interface CreditClean extends Reads<typeof creditClean> {}

@@ -14,6 +14,7 @@ const repeat = (times: number, row: Row) => Array.from({ length: times }, () => 
 
 /** The shapes of the pages that a buyer waits for. */
 export const skeletons = {
+  text: [{ wide: 320, high: 40 }, ...repeat(3, { high: 28, lines: 4 })],
   decorated: [
     { high: 64 },
     { high: 284 },

@@ -14,5 +14,5 @@ it.each<[kind: string, params: Partial<FieldParams>, started: Partial<FieldParam
   ['timer', { status: 2, value: '18:30' }, { value: '' }],
   ['timerange', { start: { status: 0 }, end: { status: 2, value: '18:30' } }, { start: { status: 0, value: '08:05' }, end: { status: 2, value: '' } }],
 ])('%s %o', (id, params, started) => {
-  expect(withStartValue({ id, _sortId: '1', params: { title: '', ...params } }).params).toMatchObject(started)
+  expect(withStartValue({ id, _sortId: '1', data: [], params: { title: '', ...params } }).params).toMatchObject(started)
 })

@@ -13,8 +13,7 @@ const HOUR = 3600000
 
 async function largestSize(kind: MediaKind) {
   const answer = await orderApi.getUploadSet({}, { cache: HOUR, errorToast: false }).catch(() => null)
-  const limits = answer && ok(answer) ? answer.settings[kind === 'pictures' ? 'image' : 'video'] : undefined
-  return Number(limits?.max_size) || LARGEST
+  return (answer && ok(answer) && answer.settings[kind === 'pictures' ? 'image' : 'video'].max_size) || LARGEST
 }
 
 function refusal({ size, seconds = 0 }: Medium & { seconds?: number }, largest: number) {

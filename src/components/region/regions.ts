@@ -1,7 +1,10 @@
-import type { City } from '@/api/settingApi'
 import { areaList } from '@vant/area-data'
 
-export type Region = Required<City>
+/** A province, a city or a district. */
+export interface Region {
+  name: string
+  code: string
+}
 
 const levels = [areaList.province_list, areaList.city_list, areaList.county_list]
 

@@ -13,6 +13,7 @@ const scenes: Record<string, string> = {
 /** The red packets that this member has not received yet, as `Redpacket` takes them; null without any. */
 export async function waitingRedPackets() {
   const answer = await memberApi.getNoRedpacket({ page: 1, pageSize: 20 })
-  const [first] = ok(answer) ? answer.list : []
-  return first ? { activityType: scenes[first.scene], activityData: first, redpackNum: answer.list!.length } : null
+  const list = ok(answer) ? answer.list : []
+  const [first] = list
+  return first ? { activityType: scenes[first.scene], activityData: first, redpackNum: list.length } : null
 }

@@ -6,6 +6,7 @@ import { HOME } from '@/router/home'
 import { BIND_PAGE } from '@/router/memberAudit'
 import { back, push, replace, replaceAll } from '@/router/navigate'
 import { useLoginStore } from '@/store/login'
+import { useMemberStore } from '@/store/member'
 import { useSettingStore } from '@/store/setting'
 import { landingAfter } from './landingAfter'
 import { readAuditStatus } from './readAuditStatus'
@@ -20,10 +21,9 @@ const lead = {
 
 /** Lets the member centre offer the daily sign-in. */
 export async function offerSignIn() {
-  const setting = useSettingStore()
-  if (!setting.hasPlugin('creditSign')) return
+  if (!useSettingStore().hasPlugin('creditSign')) return
   const { error } = await generalApi.getSignInfo({ uid: useLoginStore().userInfo.id }, { errorToast: false })
-  if (!error) setting.signModelShow = true
+  if (!error) useMemberStore().signModelShow = true
 }
 
 /** What follows when the server has let a member in, or has tied a phone to one. Gives the way on from there. */

@@ -1,20 +1,19 @@
 import type { CouponTerms, PlacedCoupon } from '@/api/records/coupon'
 import { money } from '@/common/price'
-import { same } from '@/common/value'
 
 /** Decorated pages show the amounts as the shop wrote them: "9.90". */
-const asWritten = (amount: unknown) => String(amount).replace(/\.00$/, '')
+const asWritten = (amount: string) => amount.replace(/\.00$/, '')
 
 /** What stands on a coupon: "￥" "10" "" "满￥100可用", or "" "8.5" "折" "无门槛". */
 export function couponFace({ coupon_sale_type: kind, discount_price, enough }: CouponTerms, { decorated = false } = {}) {
-  if (same(kind, 10)) return { sign: '', value: '免预定费券', unit: '', threshold: '' }
+  if (kind === '10') return { sign: '', value: '免预定费券', unit: '', threshold: '' }
   const yuan = decorated ? '￥' : '¥'
   const show = decorated ? asWritten : money
   return {
-    sign: same(kind, 1) ? yuan : '',
+    sign: kind === '1' ? yuan : '',
     value: show(discount_price),
-    unit: same(kind, 2) ? '折' : '',
-    threshold: Number(enough) > 0 || decorated ? `满${yuan}${show(enough)}可用` : '无门槛',
+    unit: kind === '2' ? '折' : '',
+    threshold: Number.parseFloat(enough) > 0 || decorated ? `满${yuan}${show(enough)}可用` : '无门槛',
   }
 }
 

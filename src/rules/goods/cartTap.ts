@@ -1,5 +1,7 @@
 import type { Goods } from '@/api/records/goods'
-import { isOn } from '@/common/value'
+
+/** The type of goods that are sold in lots. */
+export const WHOLESALE = 8
 
 /** Some kinds of goods are sold only while the shop has their feature. */
 const features: Partial<Record<number, string>> = {
@@ -7,7 +9,7 @@ const features: Partial<Record<number, string>> = {
   3: 'appointment',
   5: 'verifyCounting',
   6: 'networkRecharge',
-  8: 'wholesale',
+  [WHOLESALE]: 'wholesale',
   13: 'crossBorder',
 }
 
@@ -15,7 +17,7 @@ const features: Partial<Record<number, string>> = {
 export function whyNotForSale({ perm_price, type, plugin_account }: Pick<Goods, 'perm_price' | 'type' | 'plugin_account'>) {
   const feature = features[type]
   if (!perm_price) return '暂无购买权限'
-  return feature && !isOn(plugin_account[feature]) ? '商品暂时无法购买' : ''
+  return feature && !plugin_account[feature] ? '商品暂时无法购买' : ''
 }
 
 /** Appointments, counted visits, recharges and wholesale goods are chosen on their own page. */

@@ -1,13 +1,11 @@
-import type { ActivityName } from './activities'
-import type { Activities } from '@/api/records/goods'
-import { getActivityName } from './activities'
+import type { Activities, ActivityKind } from '@/api/records/activity'
 
 /** What differs between the places that show goods. */
 export interface GoodsBuild {
-  /** The activity that counts here. */
-  activity: (activities: Activities) => ActivityName | ''
+  /** True where an activity changes nothing. */
+  asUsual?: (activities: Activities) => boolean
   /** The activities whose price shows here. */
-  priced: readonly ActivityName[]
+  priced: readonly ActivityKind[]
   /** On the picture: the activity; "mark" has words of its own for it, and else marks what is recommended, new or popular. */
   badge?: 'activity' | 'mark'
   /** The shop's own tag before the title. */
@@ -21,6 +19,8 @@ export interface GoodsBuild {
   sales: '销量' | '销量:' | '销量：'
   /** Shows sales above 999 as "999+". */
   salesCap?: boolean
+  /** No original price, and sales only in an activity. */
+  brief?: boolean
   /** Goods in an activity have the button "去购买". */
   buyNow?: boolean
   /** A list to buy from: only what can go into the cart has a button, and long prices are cut. */
@@ -29,10 +29,9 @@ export interface GoodsBuild {
   free?: boolean
 }
 
-const priced: readonly ActivityName[] = ['presell', 'seckill', 'groups', 'groupsRebate', 'groupsFission']
+const priced: readonly ActivityKind[] = ['presell', 'seckill', 'groups', 'groupsRebate', 'groupsFission']
 
 const card: GoodsBuild = {
-  activity: getActivityName,
   priced,
   badge: 'activity',
   titleTag: true,
@@ -51,13 +50,9 @@ const marked: GoodsBuild = {
   commission: 'banner',
   buyNow: true,
 }
-const plain: GoodsBuild = { activity: () => '', priced: [], money: 'full', sales: '销量:' }
-const goodsList: GoodsBuild = {
-  ...card,
-  // With a full reduction, goods are sold at their normal price.
-  activity: activities => activities.fullReduce ? '' : getActivityName(activities),
-  shelf: true,
-}
+const plain: GoodsBuild = { asUsual: () => true, priced: [], money: 'full', sales: '销量:' }
+/** With a full reduction, goods are sold at their normal price. */
+const goodsList: GoodsBuild = { ...card, asUsual: ({ fullReduce }) => Boolean(fullReduce), shelf: true }
 
 /** By the place that shows the goods. */
 export const goodsBuilds = {
@@ -70,7 +65,7 @@ export const goodsBuilds = {
   order: { ...simple, commission: 'estimate' },
   merchant: marked,
   member: marked,
-  team: marked,
+  team: { ...marked, brief: true },
   commission: { ...marked, buyNow: false },
   giftCard: plain,
   merchantCategory: { ...plain, sales: '销量：' },

@@ -1,16 +1,21 @@
-import type { ActivityName } from './activities'
-import type { GoodsBadge } from './goodsBadge'
+import type { ShopFacts } from '../shop/shopFacts'
+import type { GoodsBadge } from './activityBadge'
+import type { ActivityView } from './activityView'
 import type { GoodsBuild } from './goodsBuilds'
 import type { MarketTag } from './marketTags'
-import type { Amount, Goods } from '@/api/records/goods'
+import type { Offer } from './offer'
+import type { Goods } from '@/api/records/goods'
+import type { Amount } from '@/common/price'
 import { money } from '@/common/price'
-import { isOn } from '@/common/value'
-import { showCommissionIntegral } from '@/store/creditCommission'
-import { useSettingStore } from '@/store/setting'
-import { activityPrice, frontMoney, takesDeposit } from './activityPrice'
-import { badgeOf } from './goodsBadge'
+import { activityView } from './activityView'
+import { WHOLESALE } from './cartTap'
+import { earnedMoney, earnings } from './earnings'
+import { markOf } from './goodsMark'
+import { isDiscount } from './listPrice'
 import { marketTags } from './marketTags'
+import { lowest } from './priceRange'
 import { priceText } from './priceText'
+import { upTo999 } from './soldText'
 
 /** What a card shows of a goods. */
 export interface GoodsFace {
@@ -34,75 +39,63 @@ export interface GoodsFace {
   button?: 'add' | 'open' | 'buyNow'
 }
 
-type Activity = ActivityName | ''
-
-const WHOLESALE = 8
-const isAboveZero = (amount?: Amount | null) => Number.parseFloat(String(amount)) > 0
-
-function priceOf(goods: Goods, activity: Activity, { priced, shelf, free }: GoodsBuild): Amount {
+function priceOf({ price, isMemberPrice }: ActivityView, offer: Offer | undefined, { shelf, free }: GoodsBuild): Amount {
   if (free) return 0
-  const { price, activities: { member_price } } = goods
-  const own = activity && priced.includes(activity) ? activityPrice(goods, activity) : undefined
-  return shelf ? money(own ?? member_price ?? price, { wan: 'cut' }) : member_price ?? own ?? price
+  // Only shelves prefer the activity's price to the member's.
+  const shown = lowest(offer && (shelf || !isMemberPrice) ? offer.price : price)
+  return shelf ? money(shown, { wan: 'cut' }) : shown
 }
 
-function originalOf({ original_price, type }: Goods, activity: Activity, { money: wan, free }: GoodsBuild) {
-  if (free || activity === 'presell' || type === WHOLESALE || !isAboveZero(original_price)) return
+function originalOf({ original_price, type }: Goods, price: Amount, running: Offer | undefined, { money: wan, free, brief }: GoodsBuild) {
+  if (free || brief || running?.kind === 'presell' || type === WHOLESALE || !isDiscount(original_price, String(price))) return
   return `￥${money(original_price, { wan })}`
 }
 
-function depositOf(goods: Goods, activity: Activity, { priced }: GoodsBuild) {
-  if (activity !== 'presell' || !priced.includes(activity) || !takesDeposit(goods)) return
-  const { front_money, front_money_deduct } = frontMoney(goods)
-  return `￥${front_money}抵￥${money(front_money_deduct)}`
+/** What a distributor earns with the goods. */
+function commissionOf({ activities }: Goods, kind: GoodsBuild['commission'], shop: ShopFacts) {
+  const isRebate = kind === 'rebate'
+  const earned = isRebate ? !activities.presell && earnings(activities, shop) : kind && earnedMoney(activities)
+  return earned ? `预计${isRebate ? '返利' : '佣金'}${earned}` : ''
 }
 
-/** What a distributor earns with the goods, in money and in credits. */
-function commissionOf({ activities: { commission, integral_commission, presell } }: Goods, kind: GoodsBuild['commission']) {
-  const inMoney = isAboveZero(commission) ? `￥${commission}` : ''
-  if (kind !== 'rebate') return kind && inMoney && `预计佣金${inMoney}`
-  const inCredits = showCommissionIntegral() && isAboveZero(integral_commission)
-    ? `${useSettingStore().systemSetting.credit_text || '积分'}${integral_commission}`
-    : ''
-  const earned = [inMoney, inCredits].filter(Boolean).join('+')
-  return presell || !earned ? '' : `预计返利${earned}`
+function salesOf({ sales, ext_field }: Goods, running: Offer | undefined, build: GoodsBuild) {
+  if (!ext_field.show_sales || build.free || (build.brief && !running) || (running?.kind === 'seckill' && !build.shelf)) return
+  return build.sales + (build.salesCap ? upTo999(sales) : sales)
 }
 
-function salesOf({ sales, ext_field }: Goods, activity: Activity, build: GoodsBuild) {
-  if (!isOn(ext_field.show_sales) || build.free || (activity === 'seckill' && !build.shelf)) return
-  return build.sales + (build.salesCap && sales > 999 ? '999+' : sales)
-}
-
-function buttonOf({ perm_buy, stock }: Goods, activity: Activity, { shelf, free, buyNow }: GoodsBuild): GoodsFace['button'] {
-  if (shelf) return !free && !activity && perm_buy && stock > 0 ? 'add' : undefined
-  if (!activity) return 'add'
+function buttonOf({ perm_buy, stock }: Goods, running: Offer | undefined, { shelf, free, buyNow }: GoodsBuild): GoodsFace['button'] {
+  if (shelf) return !free && !running && perm_buy && stock > 0 ? 'add' : undefined
+  if (!running) return 'add'
   // A presale is paid in steps, which its own page explains.
-  if (activity !== 'presell') return buyNow ? 'buyNow' : 'open'
+  if (running.kind !== 'presell') return buyNow ? 'buyNow' : 'open'
 }
 
-export function goodsFace(goods: Goods, build: GoodsBuild): GoodsFace {
-  const { title_tag, title_tag_color } = goods.ext_field
-  const activity = build.activity(goods.activities)
+export function goodsFace(goods: Goods, build: GoodsBuild, shop: ShopFacts): GoodsFace {
+  const { activities, ext_field: { title_tag, title_tag_color } } = goods
+  const view = activityView(goods, activities, shop)
+  const running = build.asUsual?.(activities) ? undefined : view.running
+  const offer = running && build.priced.includes(running.kind) ? running : undefined
   const face = {
     soldOut: goods.stock < 1,
-    received: Boolean(build.free) && isOn(goods.activities.member_card_free_goods?.status),
-    badge: badgeOf(goods, activity, build.badge),
+    received: Boolean(build.free) && activities.member_card_free_goods.status,
+    badge: build.badge === 'mark' ? markOf(goods, view) : build.badge && view.badge,
     tag: build.titleTag && title_tag ? { text: title_tag, color: title_tag_color } : undefined,
   }
   // An activity doesn't reveal a price that this buyer may not see.
-  const words = priceText(goods.perm_price ? goods : { ...goods, activities: [] })
+  const words = priceText(goods.perm_price ? goods : { ...goods, activities: undefined })
   if (words !== null) return { ...face, words }
 
-  const commission = commissionOf(goods, build.commission)
+  const price = priceOf(view, offer, build)
+  const commission = commissionOf(goods, build.commission, shop)
   return {
     ...face,
-    price: priceOf(goods, activity, build),
+    price,
     wholesale: goods.type === WHOLESALE,
-    original: originalOf(goods, activity, build),
-    deposit: depositOf(goods, activity, build),
+    original: originalOf(goods, price, running, build),
+    deposit: offer?.deposit && `￥${lowest(offer.deposit.pay)}抵￥${money(offer.deposit.counts)}`,
     [build.commission === 'banner' ? 'banner' : 'commission']: commission,
     market: build.market && !commission ? marketTags(goods) : [],
-    sales: salesOf(goods, activity, build),
-    button: buttonOf(goods, activity, build),
+    sales: salesOf(goods, running, build),
+    button: buttonOf(goods, running, build),
   }
 }

@@ -1,5 +1,4 @@
 import type { Member } from '@/api/records/member'
-import { isOn } from '@/common/value'
 
 export interface ProfileRow {
   label: string
@@ -25,9 +24,8 @@ const accounts = [
 ] as const
 
 /** The rows of the profile page, as the member's record fills them. */
-export function profileRows(member: Partial<Member>) {
-  const { avatar = '', nickname = '', mobile, birth_year, birth_month, birth_day, province, city = '', area = '' } = member
-  const hasPassword = isOn(member.has_password)
+export function profileRows(member: Member) {
+  const { avatar, nickname, mobile, has_password, birth_year, birth_month, birth_day, province, city, area } = member
   const phone: ProfileRow = mobile
     ? { label: '手机号', content: mobile, color: '#212121', path: '/pagesMember/bindTel/index', query: { mobile } }
     : { label: '手机号', content: '未设置', color: UNSET, event: 'clickMobile' }
@@ -39,7 +37,7 @@ export function profileRows(member: Partial<Member>) {
     ] as ProfileRow[],
     bindMobile: [
       phone,
-      { label: '登录密码', content: hasPassword ? '已设置' : '未设置', color: hasPassword ? SET : UNSET, event: 'clickPass' },
+      { label: '登录密码', content: has_password ? '已设置' : '未设置', color: has_password ? SET : UNSET, event: 'clickPass' },
     ] as ProfileRow[],
     collectionInfo: accounts.map(([label, page, key]): ProfileRow => ({ label, content: '', path: `/pagesMember/memberInfo/${page}`, key })),
     otherInfo: [

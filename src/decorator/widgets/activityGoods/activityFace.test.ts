@@ -1,16 +1,16 @@
+import type { GoodsActivityKind } from '../goods/decorateGoodsItem'
 import type { ActivityFace } from './activityFace'
-import type { ActivityKind, GoodsActivity, GoodsRow } from '@/api/records/goods'
-import { createPinia, setActivePinia } from 'pinia'
-import { beforeEach, expect, it } from 'vitest'
-import { activityGoodsItem } from '../../loaders/decorateGoodsItem'
+import type { goodsActivity } from '@/api/records/activity'
+import type { Sent } from '@/common/read'
+import { expect, it } from 'vitest'
+import { goods as readGoods } from '@/api/records/goods'
+import { activityGoodsItem } from '../goods/decorateGoodsItem'
 import { activityFace } from './activityFace'
 
-beforeEach(() => setActivePinia(createPinia()))
-
 const params = { showprice: 1, orginalPrice: '1', showsales: '1', showReward: 1, salesProgress: 1, showSaleDeposit: '1' }
-const row = { id: '7', title: '龙井', sub_title: '头采', price: '168.00', min_price: '150.00', original_price: '198.00', sales: '20', stock: 9, has_option: '0' } as GoodsRow
+const row = { id: '7', title: '龙井', sub_title: '头采', price: '168.00', min_price: '150.00', original_price: '198.00', sales: '20', stock: 9, has_option: '0' }
 
-type Case = [what: string, kind: Exclude<ActivityKind, 'fullReduce' | 'workDiscount' | 'periodicBuy'>, activity: Partial<GoodsActivity>, face: Partial<ActivityFace>, goods?: Partial<GoodsRow>]
+type Case = [what: string, kind: GoodsActivityKind, activity: Sent<typeof goodsActivity>, face: Partial<ActivityFace>, goods?: Sent<typeof readGoods>]
 
 it.each<Case>([
   ['a seckill', 'seckill', { activity_price: '99.00', activity_sales: 30, original_stock: '40' }, { price: '99', original: '¥198', progress: { sold: '75%', sales: '销量30' } }],
@@ -26,9 +26,9 @@ it.each<Case>([
   ['all at once', 'presell', { presell_type: 1, goods_info: { front_money: '128.00' } }, { price: '128', deposit: undefined }],
 ])('%s (%s)', (_, kind, activity, face, goods) => {
   const activities = { ...goods?.activities, [kind]: { id: '1', ...activity } }
-  expect(activityFace(activityGoodsItem({ ...row, ...goods, activities }, kind), kind, params, false)).toMatchObject(face)
+  expect(activityFace(activityGoodsItem(readGoods({ ...row, ...goods, activities }), kind), kind, params, false)).toMatchObject(face)
 })
 
 it('has the usual price once the activity is over', () => {
-  expect(activityFace(activityGoodsItem(row, 'seckill'), 'seckill', params, true)).toMatchObject({ price: '168', original: '¥198' })
+  expect(activityFace(activityGoodsItem(readGoods(row), 'seckill'), 'seckill', params, true)).toMatchObject({ price: '168', original: '¥198' })
 })

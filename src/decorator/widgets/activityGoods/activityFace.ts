@@ -1,10 +1,12 @@
-import type { ActivityGoodsItem } from '../../loaders/decorateGoodsItem'
+import type { ActivityGoodsItem } from '../goods/decorateGoodsItem'
 import type { GroupParams } from './groupLabel'
-import type { ActivityKind, Amount } from '@/api/records/goods'
-import type { Flag } from '@/api/records/settings'
+import type { ActivityKind, GoodsActivity } from '@/api/records/activity'
+import type { Flag } from '@/api/records/decoration'
 import { formatMoney, money } from '@/common/price'
 import { isOn } from '@/common/value'
-import { activityPrice, frontMoney, takesDeposit } from '@/rules/goods/activityPrice'
+import { offerIn } from '@/rules/goods/offer'
+import { lowest } from '@/rules/goods/priceRange'
+import { upTo999 } from '@/rules/goods/soldText'
 import { groupLabel } from './groupLabel'
 
 /** What the shop wants its cards to tell. */
@@ -30,46 +32,35 @@ export interface ActivityFace {
   deposit?: string
   progress?: { sold: string, sales: string }
   group?: { size: string, text?: string }
-  price?: Amount
+  price?: string
   original?: string
   sales?: string
 }
 
-const upTo999 = (sales: number) => sales > 999 ? '999+' : String(sales)
+const short = (price: string) => money(lowest(price), { wan: 'cut' })
 
-/** The buyer's price in the activity; without a part in one, the usual price. */
-function priceOf(goods: ActivityGoodsItem, kind: ActivityKind) {
-  const { price, activities } = goods
-  const ownPrice = isOn(activities.presell?.member_price) ? activities.member_price : undefined
-  return money(activityPrice(goods, kind) ?? ownPrice ?? price, { wan: 'cut' })
-}
-
-function depositOf(goods: ActivityGoodsItem) {
-  const { front_money, front_money_deduct } = frontMoney(goods)
-  return `定金￥${formatMoney(front_money ?? 0)}抵￥${formatMoney(front_money_deduct ?? 0)}`
-}
-
-function progressOf({ activities: { seckill } }: ActivityGoodsItem) {
-  const sold = Number(seckill?.activity_sales ?? 0)
-  return { sold: `${Math.floor(100 * sold / Number(seckill?.original_stock || 1))}%`, sales: `销量${upTo999(sold)}` }
+function progressOf({ activity_sales, original_stock }: GoodsActivity) {
+  return { sold: `${Math.floor(100 * activity_sales / (original_stock || 1))}%`, sales: `销量${upTo999(activity_sales)}` }
 }
 
 /** Cards in a row that scrolls sideways have less room. */
 export function activityFace(goods: ActivityGoodsItem, kind: ActivityKind, params: FaceParams, scrolls: boolean): ActivityFace {
-  const group = groupLabel(goods, kind, params)
+  const offer = offerIn(goods, goods.activities, kind)
+  // Once the activity is over, the goods costs what it always does.
+  const { price, beside } = offer ?? { price: goods.price, beside: goods.original_price }
+  const group = offer && groupLabel(goods, offer, params)
   const onTitle = !scrolls && !group?.text
-  const hasOriginal = isOn(params.orginalPrice) && Number.parseFloat(String(goods.productprice)) > 0
-  const original = `¥${money(goods.productprice, { wan: 'cut' })}`
+  const hasOriginal = isOn(params.orginalPrice) && Number.parseFloat(beside) > 0
   const hasProgress = kind === 'seckill' && !scrolls
   const face = {
     isGroup: Boolean(group),
     tag: onTitle ? group?.size : undefined,
     subTitle: scrolls ? undefined : goods.sub_title,
-    deposit: kind === 'presell' && isOn(params.showSaleDeposit) && takesDeposit(goods) ? depositOf(goods) : undefined,
-    progress: hasProgress && isOn(params.salesProgress) ? progressOf(goods) : undefined,
+    deposit: offer?.deposit && isOn(params.showSaleDeposit) ? `定金￥${formatMoney(offer.deposit.pay)}抵￥${formatMoney(offer.deposit.counts)}` : undefined,
+    progress: offer && hasProgress && isOn(params.salesProgress) ? progressOf(offer.activity) : undefined,
     group: onTitle ? undefined : group,
-    price: isOn(params.showprice) ? priceOf(goods, kind) : undefined,
-    original: hasOriginal ? `${group ? `${params.pricetext || '单买价'} ` : ''}${original}` : undefined,
+    price: isOn(params.showprice) ? short(price) : undefined,
+    original: hasOriginal ? `${group ? `${params.pricetext || '单买价'} ` : ''}¥${short(beside)}` : undefined,
     sales: !group && !hasProgress && isOn(params.showsales) ? `${params.salestext || '销量'}${upTo999(goods.sales)}` : undefined,
   }
   const { subTitle, deposit, progress } = face

@@ -1,22 +1,21 @@
-import type { DecorateGoodsItem } from '../../loaders/decorateGoodsItem'
-import type { CreditGoodsItem, EcGoodsItem } from '../../loaders/otherGoods'
+import type { DecorateGoodsItem } from './decorateGoodsItem'
 import type { ListStyle } from './listStyles'
-import type { Amount } from '@/api/records/goods'
-import type { Flag } from '@/api/records/settings'
+import type { CreditGoodsItem, EcGoodsItem } from './otherGoods'
+import type { Flag } from '@/api/records/decoration'
 import type { MarketTag } from '@/rules/goods/marketTags'
-import { staticImg } from '@/api/http/media'
+import type { ShopFacts } from '@/rules/shop/shopFacts'
 import { money } from '@/common/price'
 import { isOn, same } from '@/common/value'
-import { Goods_Activity } from '@/rules/goods/activities'
-import { couponText } from '@/rules/goods/marketTags'
+import { isActivityGoods } from '@/rules/goods/activities'
+import { WHOLESALE } from '@/rules/goods/cartTap'
+import { earnings } from '@/rules/goods/earnings'
+import { isDiscount } from '@/rules/goods/listPrice'
+import { marketTags } from '@/rules/goods/marketTags'
 import { priceText } from '@/rules/goods/priceText'
-import { showCommissionIntegral } from '@/store/creditCommission'
-import { useSettingStore } from '@/store/setting'
+import { upTo999 } from '@/rules/goods/soldText'
 
-type CreditCoupon = Extract<CreditGoodsItem, { coupon_sale_type: unknown }>
-
-/** A goods of the shop, of its credit shop or of another shop system; each fills in its own fields. */
-export type GoodsEntry = Partial<DecorateGoodsItem & CreditCoupon & EcGoodsItem>
+/** A goods of the shop; those of its credit shop and of other shop systems have fields of their own. */
+export type GoodsEntry = DecorateGoodsItem & Partial<CreditGoodsItem & EcGoodsItem>
 
 /** What the shop wants its cards to tell. */
 export interface CardParams {
@@ -37,13 +36,13 @@ export interface CardParams {
 export interface CardFace {
   thumb: string
   soldOut: boolean
-  title?: string
+  title: string
   tag?: { text: string, color?: string }
   subTitle?: string
   /** What the buyer earns by passing the goods on; it takes the place of the marks. */
   commission?: string
   marks: MarketTag[]
-  price?: Amount
+  price?: string
   /** Stands in place of a price: "200积分", "会员可见". */
   words?: string
   original?: string
@@ -52,70 +51,50 @@ export interface CardFace {
   buy: boolean
 }
 
-const WHOLESALE = 8
-const cut = (amount?: Amount | null) => money(amount, { wan: 'cut' })
-const creditWord = () => useSettingStore().systemSetting.credit_text || '积分'
+const short = (amount: string) => money(amount, { wan: 'cut' })
 
-function thumbOf({ thumb = '', single_row_thumb, act_type, coupon_sale_type }: GoodsEntry, wide?: boolean) {
-  if (act_type === '1') return staticImg(`creditShop/${same(coupon_sale_type, 2) ? 'discount' : 'full'}${wide ? '_block' : ''}.png`)
-  return (wide && single_row_thumb) || thumb
+function commissionOf({ perm_price, activities }: GoodsEntry, { commisionstyle, commisiontext }: CardParams, shop: ShopFacts) {
+  const earned = perm_price && shop.hasCommission && !same(commisionstyle, -1) && earnings(activities, shop)
+  return earned ? (commisiontext || '预计返利') + earned : undefined
 }
 
-function commissionOf({ commission, integral, perm_price }: GoodsEntry, { commisionstyle, commisiontext }: CardParams) {
-  if (!perm_price || same(commisionstyle, -1) || !useSettingStore().hasPlugin('commission')) return
-  const earned = [
-    Number(commission) > 0 && `￥${cut(commission)}`,
-    showCommissionIntegral() && Number(integral) > 0 && `${creditWord()}${integral}`,
-  ].filter(Boolean)
-  return earned.length ? (commisiontext || '预计返利') + earned.join('+') : undefined
+function priceOf(entry: GoodsEntry, { credit_text }: ShopFacts): Pick<CardFace, 'price' | 'words'> {
+  const { credit_shop_credit, price } = entry
+  const inMoney = Number.parseFloat(price) > 0 ? short(price) : undefined
+  if (credit_shop_credit) return { words: `${credit_shop_credit}${credit_text}${inMoney ? `+￥${inMoney}` : ''}` }
+  return { price: inMoney, words: priceText(entry) ?? undefined }
 }
 
-function marksOf({ goods_coupon, isFullReduce, isFree }: GoodsEntry): MarketTag[] {
-  const marks: MarketTag[] = [
-    { text: goods_coupon ? couponText(goods_coupon) : '', coupon: true },
-    { text: isFullReduce ? '满减' : '' },
-    { text: isFree ? '包邮' : '' },
-  ]
-  return marks.filter(({ text }) => text)
-}
-
-function priceOf(entry: GoodsEntry): Pick<CardFace, 'price' | 'words'> {
-  const { credit_good, credit_shop_credit, credit_shop_price, price } = entry
-  if (!credit_good) return { price: cut(price), words: priceText(entry) ?? undefined }
-  const money = Number(credit_shop_price) > 0 ? cut(credit_shop_price) : undefined
-  return isOn(credit_shop_credit) ? { words: `${credit_shop_credit}${creditWord()}${money ? `+￥${money}` : ''}` } : { price: money }
-}
-
-function originalOf({ act_type, shop_coupon_credit, shop_coupon_balance, productprice, type, buy_button_status, perm_price = true }: GoodsEntry) {
-  if (act_type === '1') return Number(shop_coupon_credit) > 0 ? `${shop_coupon_credit}${creditWord()}￥${cut(shop_coupon_balance)}` : undefined
+function originalOf({ shop_coupon_credit, shop_coupon_balance = '0', price, original_price, type, buy_button_status, perm_price }: GoodsEntry, { credit_text }: ShopFacts) {
+  if (shop_coupon_credit) return `${shop_coupon_credit}${credit_text}￥${short(shop_coupon_balance)}`
   // Who may not see the price doesn't learn it from the one that is crossed out.
-  const shows = Number.parseFloat(String(productprice)) > 0 && type !== WHOLESALE && !buy_button_status && perm_price
-  return shows ? `￥${cut(productprice)}` : undefined
+  const shows = isDiscount(original_price, price) && type !== WHOLESALE && !buy_button_status && perm_price
+  return shows ? `￥${short(original_price)}` : undefined
 }
 
 /** Goods in these are bought in a way of their own, which their page explains. */
 const NOT_FROM_A_LIST = ['presell', 'seckill', 'groups', 'groupsRebate', 'workDiscount'] as const
 
 /** What the shop wants to tell of a goods, as far as the list's style has room for it. */
-export function cardFace(entry: GoodsEntry, params: CardParams, { wide, subTitle, details, wholesale }: ListStyle): CardFace {
-  const { title, title_tag, title_tag_color, sub_title, stock, activities = {}, buy_button_status, sales = 0, type } = entry
+export function cardFace(entry: GoodsEntry, params: CardParams, { wide, subTitle, details, wholesale }: ListStyle, shop: ShopFacts): CardFace {
+  const { thumb, single_row_thumb, title, sub_title, stock, activities, buy_button_status, sales, type, ext_field: { title_tag, title_tag_color } } = entry
   const { productpricetext, salestext } = params
-  const commission = details && commissionOf(entry, params)
-  const original = details && isOn(params.showproductprice) && originalOf(entry)
+  const commission = details && commissionOf(entry, params, shop)
+  const original = details && isOn(params.showproductprice) && originalOf(entry, shop)
   /** The shop has put a button of its own in place of the buy button. */
-  const onRequest = buy_button_status && !Goods_Activity.some(name => activities[name])
+  const onRequest = buy_button_status && !isActivityGoods(activities)
   return {
-    thumb: thumbOf(entry, wide),
+    thumb: (wide && single_row_thumb) || thumb,
     soldOut: stock === 0,
     title,
     tag: isOn(params.titleLabel) && title_tag ? { text: title_tag, color: title_tag_color } : undefined,
     subTitle: subTitle && isOn(params.subTit) ? sub_title : undefined,
     commission,
-    marks: details && !commission && isOn(params.marketShow) ? marksOf(entry) : [],
-    ...isOn(params.showprice) && priceOf(entry),
+    marks: details && !commission && isOn(params.marketShow) ? marketTags(entry, () => '满减') : [],
+    ...isOn(params.showprice) && priceOf(entry, shop),
     original: original ? (productpricetext ? `${productpricetext}:` : '') + original : undefined,
     wholesale: Boolean(wholesale) && type === WHOLESALE,
-    sales: details && isOn(params.showsales) && !onRequest ? `${salestext || '销量'}${sales > 999 ? '999+' : sales}` : undefined,
+    sales: details && isOn(params.showsales) && !onRequest ? `${salestext || '销量'}${upTo999(sales)}` : undefined,
     buy: !onRequest && !NOT_FROM_A_LIST.some(name => activities[name]),
   }
 }

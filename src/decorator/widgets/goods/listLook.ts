@@ -1,4 +1,4 @@
-import type { Flag } from '@/api/records/settings'
+import type { Flag } from '@/api/records/decoration'
 import { media } from '@/api/http/media'
 import { same } from '@/common/value'
 import { backgroundOf } from '../../backgroundOf'

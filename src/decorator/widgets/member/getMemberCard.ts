@@ -1,5 +1,5 @@
 import type { MemberCard } from '@/api/records/memberCard'
-import { isOn, same } from '@/common/value'
+import { same } from '@/common/value'
 
 export interface MemberCardSettings {
   /** "0" for the card's own words. */
@@ -12,11 +12,11 @@ export interface MemberCardSettings {
 
 /** How the member centre offers the shop's card: to buy it, or to renew it. */
 export function getMemberCard(card: MemberCard, { memberCardTextType, memberCardText, memberCardBtnText }: MemberCardSettings) {
-  if (isOn(card.is_part_open) && !isOn(card.is_all_expiration)) {
+  if (card.is_part_open && !card.is_all_expiration) {
     return {
       title: card.title,
       subtitle: `累计节省￥${card.member_card_member_discount_price}`,
-      button: isOn(card.is_part_renew) && !same(card.status, 2) ? '去续费' : '',
+      button: card.is_part_renew && card.status !== '2' ? '去续费' : '',
     }
   }
   return same(memberCardTextType ?? 0, 0)

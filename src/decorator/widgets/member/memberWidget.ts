@@ -8,6 +8,11 @@ interface Settings extends MemberCardSettings {
   cardbgstyle?: string
   cardbgimg?: string
   signtext?: string
+  signlink?: string
+  setlink?: string
+  set_wxappid?: string
+  levellink?: string
+  level_wxappid?: string
   /** The merchant's way into its own shop. */
   btntext?: string
   shopicon?: string

@@ -7,14 +7,13 @@ import { ok } from '@/api/http/operation'
 import { memberApi } from '@/api/memberApi'
 import { orderApi } from '@/api/orderApi'
 import { dateUtils } from '@/common/date'
-import { isOn, same } from '@/common/value'
-import { giftOf } from '@/components/reward/giftOf'
-import { onPhone, inThisRun } from '@/platform/storage'
+import { inThisRun, onPhone } from '@/platform/storage'
 import { operationSystem } from '@/platform/system'
+import { giftOf } from '@/rules/reward/giftOf'
 import { useLoginStore } from '@/store/login'
-import { useMemberStore } from '@/store/member'
 import { useRootStore } from '@/store/root'
 import { useSettingStore } from '@/store/setting'
+import { useVersionStore } from '@/store/version'
 
 /** Its component loads now that there is something to show. */
 async function overlay(file: Promise<{ default: Component }>, props: object = {}) {
@@ -27,23 +26,23 @@ const forMembers = (plugin: string) => useLoginStore().isLogin && useSettingStor
 async function* privacy(): Turn {
   const setting = useSettingStore()
   if (operationSystem() !== 'ios' || onPhone.read('show_privacy')) return
-  if (!setting.appSettings.privacy_agreement) await setting.getAppSettings()
-  yield overlay(import('./PrivacyPrompt.vue'), { content: setting.appSettings.privacy_agreement?.content })
+  if (!setting.appSettings.privacy_agreement.content) await setting.getAppSettings()
+  yield overlay(import('./PrivacyPrompt.vue'), { content: setting.appSettings.privacy_agreement.content })
   onPhone.write('show_privacy', 1)
 }
 
 async function* appUpdate(): Turn {
-  const member = useMemberStore()
-  if (!member.isFirstShowUpdate) return
-  if (!member.updateInfo.version) await member.checkUpdate()
-  if (!member.isShowUpdate) return
-  yield overlay(import('./UpdatePrompt.vue'), { updateInfo: member.updateInfo })
-  member.isFirstShowUpdate = false
+  const version = useVersionStore()
+  if (!version.isFirstShowUpdate) return
+  if (!version.updateInfo.version) await version.checkUpdate()
+  if (!version.isShowUpdate) return
+  yield overlay(import('./UpdatePrompt.vue'), { updateInfo: version.updateInfo })
+  version.isFirstShowUpdate = false
 }
 
 async function* unpaidOrder(): Turn {
   const root = useRootStore()
-  const reminds = useLoginStore().isLogin && same(useSettingStore().systemSetting.strengthen_state, 1)
+  const reminds = useLoginStore().isLogin && useSettingStore().systemSetting.strengthen_state
   if (!reminds || root.showUnPaidOrderFlag) return
   const { order } = await orderApi.getFirstCloseOrder()
   if (!order?.auto_close_time || dateUtils.parse(order.auto_close_time).getTime() <= Date.now()) return
@@ -57,7 +56,7 @@ async function* newGifts(): Turn {
   const { isLogin } = useLoginStore()
   if (!useSettingStore().hasPlugin('newGifts') || (root.showNewGiftsFlag && !isLogin)) return
   const answer = await memberApi[isLogin ? 'sendGifts' : 'checkNewGifts']({}, { errorToast: false })
-  const welcome = ok(answer) && giftOf('newGifts', answer)
+  const welcome = ok(answer) && giftOf('newGifts', answer, useSettingStore().systemSetting)
   if (!welcome || !welcome.contents.length || root.showNewGiftsFlag) return
   root.showNewGiftsFlag = true
   yield gift('newGifts', welcome)
@@ -66,19 +65,19 @@ async function* newGifts(): Turn {
 async function* inviterReward(): Turn {
   const id = inThisRun.read('inviter-rid')
   if (!id || !forMembers('inviterReward')) return
-  const answer = await generalApi.inviterPop({ id })
-  if (same(answer.data, 1)) yield overlay(import('./InviterReward.vue'))
+  const { data: rewarded } = await generalApi.inviterPop({ id })
+  if (rewarded) yield overlay(import('./InviterReward.vue'))
 }
 
 async function* holidayGifts(): Turn {
   if (!forMembers('holidayGift')) return
-  const { data } = await memberApi.holidayGiftGet()
-  for (const holidayGift of data ?? []) yield gift('holidayGift', holidayGift)
+  const answer = await memberApi.holidayGiftGet()
+  for (const holidayGift of ok(answer) ? answer.data : []) yield gift('holidayGift', holidayGift)
 }
 
 /** The mall brings these until it hears that the buyer has seen them. */
-async function* waitingGift(type: string, { data }: { data?: WaitingGift | never[] }, tellSeen: typeof memberApi.changeBirthday): Turn {
-  if (!data || !('receive_id' in data)) return
+async function* waitingGift(type: string, { data }: { data?: WaitingGift }, tellSeen: typeof memberApi.changeBirthday): Turn {
+  if (!data) return
   yield gift(type, data)
   await tellSeen({ id: data.receive_id })
 }
@@ -92,8 +91,9 @@ async function* memberDay(): Turn {
 }
 
 async function* creditClean(): Turn {
-  const { data } = forMembers('creditClean') ? await creditShopApi.getcreditClean() : {}
-  if (isOn(data?.tips)) yield overlay(import('./CreditClean.vue'), { cleanData: data?.settings })
+  if (!forMembers('creditClean')) return
+  const { data } = await creditShopApi.getcreditClean()
+  if (data?.tips) yield overlay(import('./CreditClean.vue'), { cleanData: data.settings })
 }
 
 // What may come over the home page by itself, in this order.
