@@ -58,4 +58,5 @@ export const drawings: Record<string, string> = {
   'shoucang': 'heart',
   'gengduo': 'dots',
   'fucengguanbi': 'x',
+  'zhibo': 'broadcast',
 }

@@ -13,6 +13,7 @@ import { learnPage, router } from '@/router/router'
 import { currentRoute } from '@/runtime/pages'
 import { useBadgeStore } from '@/store/badges'
 import { useCustomServiceStore } from '@/store/customService'
+import { useDecorateStore } from '@/store/decorate'
 import { useLoginStore } from '@/store/login'
 import { useNetworkStore } from '@/store/network'
 import { useSettingStore } from '@/store/setting'
@@ -45,9 +46,20 @@ async function welcomeMember() {
   ])
 }
 
-/** Gets what the first page could do without. The offline page could no longer be loaded when it is wanted. */
-function prepareOtherPages() {
-  learnPage(OFFLINE_PAGE).then(() => loadRouteLocation(router.resolve(OFFLINE_PAGE))).catch(() => {})
+const PATIENCE = 3000
+
+/** Settles when the pictures that the buyer sees are there, or take too long. */
+async function whenPicturesStand() {
+  const seen = Array.from(document.images).filter(picture => picture.getBoundingClientRect().top < innerHeight)
+  await Promise.race([Promise.allSettled(seen.map(picture => picture.decode())), new Promise(resolve => setTimeout(resolve, PATIENCE))])
+}
+
+/** Gets what the first page could do without: the table of pages at once, then the files of those to which most taps lead. */
+async function prepareOtherPages() {
+  await learnPage(OFFLINE_PAGE)
+  await whenPicturesStand()
+  await loadRouteLocation(router.resolve(OFFLINE_PAGE))
+  for (const path of ['/pagesGoods/detail/index', ...useDecorateStore().tabbarPages]) await (await learnPage(path))?.file?.()
 }
 
 let launched = false
@@ -62,9 +74,7 @@ export async function launch() {
   watch(() => login.isLogin, isLogin => isLogin && welcomeMember(), { immediate: true })
   document.addEventListener('visibilitychange', () => document.hidden || getBindStatus().catch(() => {}))
 
-  // The first touch mostly leads to another page.
-  document.addEventListener('pointerdown', prepareOtherPages, { once: true })
-  setTimeout(prepareOtherPages, 3000)
+  prepareOtherPages().catch(() => {})
   await settingApi.runAsyncTask({}, { errorToast: false }).catch(console.error)
   await Promise.allSettled([loginApi.viewRecord({ page: HOME }, { errorToast: false }), login.knownLogin()])
 }

@@ -8,7 +8,7 @@ import { perMember } from '../members/members'
 import { recordsOf } from '../server/params'
 import { refuse, serve, serveMember } from '../server/serve'
 
-function field(id: string, title: string, params: Partial<FieldParams> = {}, options: string[] = []): DiyformField {
+export function field(id: string, title: string, params: Partial<FieldParams> = {}, options: string[] = []): DiyformField {
   const value = ['pictures', 'uploadvideo', 'checkboxes'].includes(id) ? [] : ''
   return { id, _sortId: `${id}_${title}`, data: options.map(name => ({ name })), params: { title, required: false, explain: '', tip: '', value, ...params } }
 }

@@ -20,18 +20,18 @@ export const activities: Activity[] = [
   { id: '2', kind: 'seckill', title: '明日预告', from: 3, to: 27, prices: { 302: 49.9, 601: 59, 802: 59 } },
   { id: '3', kind: 'groups', title: '三人拼团', from: -48, to: 72, prices: { 202: 19.9, 303: 29.9, 701: 49 }, rest: { inner_type: '0', rules: { success_num: 3 } } },
   { id: '4', kind: 'groups', title: '阶梯团', from: -48, to: 72, prices: { 310: 39.9 }, rest: { inner_type: '1', rules: { success_num: { 1: 3, 2: 5, 3: 10 } } } },
-  { id: '5', kind: 'groupsRebate', title: '拼团返利', from: -24, to: 96, prices: { 204: 48, 308: 99 }, rest: { inner_type: '0', rules: { success_num: 3, rebate_type: '2', rebate_balance: { 204: { value: 5, type: '1' }, 308: { value: '10.00', type: 2 } } } } },
+  { id: '5', kind: 'groupsRebate', title: '拼团返利', from: -24, to: 96, prices: { 204: 48, 308: 99 }, rest: { inner_type: '0', rules: { success_num: 3, rebate_type: '2', rebate_balance: { 204: { value: 5, type: '1' }, 308: { value: '10.00', type: 0 } } } } },
   { id: '6', kind: 'groupsFission', title: '拼团免单', from: -24, to: 96, prices: { 304: 49, 805: 65 }, rest: { rules: { success_num: 5 } } },
   { id: '7', kind: 'presell', title: '中秋预售', from: -72, to: 120, prices: { 205: 20 }, rest: { presell_type: 0 } },
   { id: '8', kind: 'presell', title: '蟹季预售', from: -72, to: 120, prices: { 307: 368 }, rest: { presell_type: 1 } },
   { id: '9', kind: 'fullReduce', title: '居家满减', from: -240, to: 240, prices: { 401: 0, 402: 0, 404: 0, 502: 0, 504: 0 }, rest: { rules: { type: '1', preferential_rules: [{ condition: '99', value: '10' }, { condition: '199', value: '30' }] } } },
   { id: '10', kind: 'workDiscount', title: '群友价', from: -24, to: 240, prices: { 602: 99 }, rest: { inner_type: 0 } },
-  { id: '11', kind: 'periodicBuy', title: '鲜奶周期购', from: -240, to: 2400, prices: { 108: 85 } },
+  { id: '11', kind: 'periodicBuy', title: '鲜果周期购', from: -240, to: 2400, prices: { 306: 72 } },
   { id: '12', kind: 'seckill', title: '昨日秒杀', from: -50, to: -2, prices: { 305: 29.9, 404: 9.9 } },
 ]
 
 /** What a member gets in any case, by goods id. */
-const benefits: Record<string, Sent<typeof goodsActivities>> = {
+export const benefits: Record<string, Sent<typeof goodsActivities>> = {
   102: { member_price: '118.00' },
   503: { member_price: 149 },
   206: { commission: '4.20' },
@@ -47,7 +47,8 @@ export function timesOf({ from, to }: Activity) {
   }
 }
 
-function partOf(activity: Activity, { id, price, original_price, stock, sales, options }: Product): Sent<typeof goodsActivity> {
+/** What lists tell of a goods in an activity. */
+export function partOf(activity: Activity, { id, price, original_price, stock, sales, options }: Product): Sent<typeof goodsActivity> {
   const { kind, prices, rest } = activity
   const own = prices[id]!.toFixed(2)
   const deposit = kind === 'presell' && rest?.presell_type === 0

@@ -14,6 +14,8 @@ export interface Product {
   sales: number
   stock: number
   options: { title: string, price: number }[]
+  /** A second thing to choose; each goes with every option. */
+  colours?: string[]
   /** Where the server's answer differs from the usual. */
   row: Sent<typeof goods>
 }
@@ -35,7 +37,7 @@ export const shelves: Record<string, Record<string, Line[]>> = {
       [105, '云南保山 小粒咖啡 挂耳 20 包', '坚果与焦糖，中度烘焙', 'hot-beverage', 49.9, 69, 5280],
       [106, '冷萃咖啡液 24 颗装', '三秒一杯，冷热都好', 'cup-with-straw', 79, 99, 2046],
       [107, '轻乳茶 桂花乌龙 12 条', '0 植脂末', 'bubble-tea', 36.8, 45, 998],
-      [108, '有机纯牛奶 250ml×24', '娟姗牧场直供', 'glass-of-milk', 89, 108, 7410, { row: { type: 8, ext_field: { show_sales: 1, title_tag: '批发' } } }],
+      [108, '有机纯牛奶 250ml×24', '娟姗牧场直供', 'glass-of-milk', 89, 108, 7410, { ...options(['全脂', 89], ['低脂', 89], ['高钙', 96]), row: { type: 8, ext_field: { show_sales: 1, title_tag: '批发' } } }],
     ],
   },
   休闲零食: {
@@ -80,6 +82,7 @@ export const shelves: Record<string, Record<string, Line[]>> = {
       [406, '声波电动牙刷 情侣装', '四档模式，续航 60 天', 'toothbrush', 199, 299, 1322, options(['月光白', 199], ['樱花粉', 199], ['情侣两支', 368])],
       [407, '厨房海绵擦 10 只', '双面去油，不伤涂层', 'sponge', 12.9, 19.9, 4309],
       [408, '上门保洁 3 小时 预约', '专业保洁，自带工具', 'broom', 129, 159, 205, { row: { type: 3 } }],
+      [409, '精梳棉中筒袜 10 双装', '吸汗透气，久穿不垮', 'socks', 29.9, 49.9, 2260, { ...options(['男款 39-44 码', 39.9], ['女款 34-38 码', 35.9], ['童款 28-33 码', 29.9]), colours: ['炭黑', '米白', '雾灰'], row: { type: 8 } }],
     ],
   },
   厨房餐具: {
@@ -106,11 +109,12 @@ export const shelves: Record<string, Record<string, Line[]>> = {
       [605, '冷制手工皂 三块装', '橄榄油与燕麦', 'soap', 39.9, 49.9, 1460],
       [606, '洗剪吹护理 5 次卡', '到店核销，三个月有效', 'hair-pick', 299, 400, 64, { row: { type: 5 } }],
       [607, '感冒灵颗粒 10 袋', '凭问诊购买', 'pill', 16.8, 19.8, 388, { row: { type: 9 } }],
+      [608, '肩颈推拿 到店预约', '持证技师，一客一巾', 'person-getting-massage', 98, 128, 176, { ...options(['30 分钟', 98], ['60 分钟', 168]), row: { type: 3 } }],
     ],
   },
   玩具文具: {
     益智玩具: [
-      [701, '抱抱小熊 毛绒公仔', 'PP 棉填充，可机洗', 'teddy-bear', 69, 99, 2980, options(['35cm', 69], ['60cm', 129], ['100cm', 259])],
+      [701, '抱抱小熊 毛绒公仔', 'PP 棉填充，可机洗', 'teddy-bear', 69, 99, 2980, { ...options(['35cm', 69], ['60cm', 129], ['100cm', 259]), colours: ['奶油白', '焦糖棕'] }],
       [702, '1000 片风景拼图', '卡扣紧实，不掉屑', 'puzzle-piece', 49, 69, 610],
       [703, '俄罗斯套娃 五件套', '椴木手绘', 'nesting-dolls', 79, 99, 175],
       [704, '三角翼风筝 送 200 米线轮', '微风起飞，新手友好', 'kite', 35, 49, 844],
@@ -119,13 +123,15 @@ export const shelves: Record<string, Record<string, Line[]>> = {
       [705, '48 色可水洗蜡笔', '不脏手，食品级原料', 'crayon', 45, 59, 1922],
       [706, '节气里的中国 全四册', '附赠音频', 'books', 98, 128, 730],
       [707, '亲子绘本会员 月卡', '购买后即发卡密', 'ticket', 19.9, 30, 1245, { row: { type: 2 } }],
+      [708, '节气里的中国 有声书', '兑换码即时送达', 'headphone', 29, 39, 518, { row: { type: 1 } }],
+      [709, '手机话费 充值 50 元', '三网通用，五分钟到账', 'mobile-phone', 49.8, 50, 8800, { row: { type: 6 } }],
     ],
   },
   户外运动: {
     露营徒步: [
       [801, '全自动速开帐篷 3-4 人', '三秒搭好，防雨防晒', 'tent', 299, 399, 1530],
       [802, '复古露营灯 可充电', '三档暖光，续航 40 小时', 'flashlight', 89, 119, 2204],
-      [803, '防滑徒步鞋 男女同款', '防泼水，缓震大底', 'hiking-boot', 359, 459, 486, options(['38 码', 359], ['40 码', 359], ['42 码', 359])],
+      [803, '防滑徒步鞋 男女同款', '防泼水，缓震大底', 'hiking-boot', 359, 459, 486, { ...options(['38 码', 359], ['40 码', 359], ['42 码', 389]), colours: ['岩石灰', '苔藓绿'] }],
       [804, '超轻碳纤维公路车', '整车 7.9kg，专业门店调校', 'bicycle', 12800, 14999, 5, { row: { buy_button_status: 1, ext_field: { buy_button_settings: { price_text: '到店询价' } } } }],
     ],
     球类健身: [

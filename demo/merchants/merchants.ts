@@ -50,6 +50,9 @@ const merchants = [
   merchant('2006', '山野营地', 'tent', '新店筹备中', '4', '110101', [], { group: '2', verify_status: 10 }),
 ]
 
+/** Who sells a goods; what nobody else has is the mall's own. */
+export const merchantOf = (id: string) => merchants.find(({ goods }) => goods.includes(id)) ?? merchants[0]!
+
 wishes.sub_shop_id = ({ id }, merchant) => merchants.some(({ id: owner, goods }) => owner === merchant && goods.includes(id))
 
 /** Only a mall of merchants has any. */

@@ -1,9 +1,10 @@
-import { get, post } from './http/operation'
+import { generalApi } from './generalApi'
+import { get } from './http/operation'
 
 export const creditDrawApi = {
-  getCreditDrawData: get('/apps/creditDraw/index/get'),
+  getCreditDrawData: generalApi.getCreditDrawData,
   getWinningList: get('/apps/creditDraw/join/get-winning-list'),
   myWinningList: get('/apps/creditDraw/join/my-winning-list'),
-  creditDraw: post('/apps/creditDraw/join/join'),
-  receive: post('/apps/creditDraw/join/receive'),
+  creditDraw: generalApi.creditDraw,
+  receive: generalApi.receive,
 }

@@ -1,7 +1,8 @@
 import { get, post } from './http/operation'
+import { orderApi } from './orderApi'
 
 export const fissionCouponApi = {
-  checkActivity: get('/apps/fissionCoupon/index/check-fission-coupon-order'),
+  checkActivity: orderApi.getFissionCoupon,
   getActivityInfo: get('/apps/fissionCoupon/index/get-activity', {}, { cache: 100 }),
   receiveActivity: post('/apps/fissionCoupon/index/receive-coupon'),
 }

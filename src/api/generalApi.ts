@@ -1,11 +1,14 @@
 import { flag, listOf, number, record } from '@/common/read'
-import { get, post } from './http/operation'
-import { article } from './records/article'
-import { commissionAgreement, commissionData, commissionSetting } from './records/commission'
+import { get, later, post } from './http/operation'
 import { merchantTemplate } from './records/decoration'
-import { memberCard } from './records/memberCard'
-import { localMerchant, merchant, merchantRow } from './records/merchant'
 import { giftSetting } from './records/settings'
+
+const articles = later(() => import('./records/article'))
+const commissions = later(() => import('./records/commission'))
+const merchants = later(() => import('./records/merchant'))
+const memberCards = later(() => import('./records/memberCard'))
+
+const merchantsById = get('/goods/shop/get-shop-by-id', merchants(({ localMerchant }) => ({ total: number, list: listOf(localMerchant) })))
 
 export const generalApi = {
   cancelFavorite: post('/apps/article/favorite/cancel'),
@@ -14,7 +17,7 @@ export const generalApi = {
   gifCardCheckPay: post('/apps/giftCard/center/check-pay'),
   giftCardSetting: get('/apps/giftCard/index/get-set', { data: giftSetting }),
   getSignInfo: get('/apps/creditSign/index/list'),
-  getMemberCardInfo: get('/apps/memberCard/index', { data: memberCard }),
+  getMemberCardInfo: get('/apps/memberCard/index', memberCards(({ memberCard }) => ({ data: memberCard }))),
   getCommissionMemberCardInfo: get('/apps/memberCard/index/get-member-card'),
   getOrderDraw: get('/apps/consumeDraw/index/get-order-draw'),
   getRechargeDraw: get('/apps/consumeDraw/index/get-recharge-draw'),
@@ -24,19 +27,19 @@ export const generalApi = {
   getCreditRecharge: get('/apps/creditDraw/index/get-recharge'),
   getQrcode: get('/apps/commission/qr-code/get'),
   getWxappQrcode: get('/apps/commission/qr-code/get-wxapp'),
-  commissionSet: get('/apps/commission/index/get-set', commissionSetting, { cache: 100 }),
+  commissionSet: get('/apps/commission/index/get-set', commissions(({ commissionSetting }) => commissionSetting), { cache: 100 }),
   getCommissionStatus: get('/apps/commission/index/commission-status', { is_open: flag }),
   allCommissionOrder: get('/apps/commission/order/all', {}, { cache: 100 }),
-  getCommissionData: get('/apps/commission/index', commissionData, { cache: 100 }),
-  getCommissionAgreement: get('/apps/commission/index/agreement', { data: commissionAgreement }),
-  getMerchantInfo: get('/apps/merchant/merchant/info/get', { data: merchant }),
-  getMerchantsList: get('/apps/merchant/merchant/list/index', { list: listOf(merchantRow) }),
+  getCommissionData: get('/apps/commission/index', commissions(({ commissionData }) => commissionData), { cache: 100 }),
+  getCommissionAgreement: get('/apps/commission/index/agreement', commissions(({ commissionAgreement }) => ({ data: commissionAgreement }))),
+  getMerchantInfo: get('/apps/merchant/merchant/info/get', merchants(({ merchant }) => ({ data: merchant }))),
+  getMerchantsList: get('/apps/merchant/merchant/list/index', merchants(({ merchantRow }) => ({ list: listOf(merchantRow) }))),
   getCommissionPosterIndex: get('/apps/merchant/commission/poster/index'),
   getSettledSetting: get('/apps/merchant/settled/index/get-settings'),
   getMerchantTemp: get('/apps/merchant/merchant/info/get-template-setting', { data: record({ template_setting: merchantTemplate }) }),
   getSettledInfo: get('/apps/merchant/settled/index/index'),
   checkPayStatus: post('/apps/merchant/settled/order/get-status'),
-  getArticleList: get('/apps/article/list/list', { list: listOf(article) }),
+  getArticleList: get('/apps/article/list/list', articles(({ article }) => ({ list: listOf(article) }))),
   getCreditDrawData: get('/apps/creditDraw/index/get'),
   creditDraw: post('/apps/creditDraw/join/join'),
   receive: post('/apps/creditDraw/join/receive'),
@@ -47,8 +50,8 @@ export const generalApi = {
   getCommissionFissiongetSet: get('/apps/commissionFission/index/get-set'),
   adSend: post('/apps/ad/op/send'),
   getAdSendInfo: get('/apps/ad/index/get-info', { total: number }),
-  getMerchantByPosition: get('/goods/shop/get-shop-by-id'),
-  getMerchantByServiceType: get('/goods/shop/get-shop-by-type', { total: number, list: listOf(localMerchant) }),
-  getMerchantByIds: get('/goods/shop/get-shop-by-id', { total: number, list: listOf(localMerchant) }),
+  getMerchantByPosition: merchantsById,
+  getMerchantByServiceType: get('/goods/shop/get-shop-by-type', merchants(({ localMerchant }) => ({ total: number, list: listOf(localMerchant) }))),
+  getMerchantByIds: merchantsById,
   getFreeCouponSet: get('/member/coupon/get-free-coupon-set'),
 }

@@ -1,5 +1,7 @@
 import { get, post } from './http/operation'
 
+const accountDetail = post('/apps/giftCard/active/account-active-detail')
+
 export const giftCardApi = {
   getCardList: get('/apps/giftCard/center/list'),
   getCardInfo: get('/apps/giftCard/center/detail'),
@@ -8,9 +10,9 @@ export const giftCardApi = {
   myCardList: get('/apps/giftCard/my/list'),
   myCardDetail: get('/apps/giftCard/my/detail'),
   myCardActive: get('/apps/giftCard/my/active'),
-  covertCardDetail: post('/apps/giftCard/active/account-active-detail'),
+  covertCardDetail: accountDetail,
   myCardShare: post('/apps/giftCard/my/share'),
-  accountActiveDetail: post('/apps/giftCard/active/account-active-detail'),
+  accountActiveDetail: accountDetail,
   accountActiveBind: post('/apps/giftCard/active/account-active-receive'),
   shareDetail: post('/apps/giftCard/active/share-detail'),
   shareBind: post('/apps/giftCard/active/share-receive'),

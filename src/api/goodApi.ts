@@ -1,11 +1,17 @@
 import { flag, listOf, number, text } from '@/common/read'
-import { get, post } from './http/operation'
+import { get, later, post } from './http/operation'
+import { bookableDay, bookableTime } from './records/appointment'
+import { comment } from './records/comment'
 import { goods, goodsCategory } from './records/goods'
+import { verifyPoint } from './records/verifyPoint'
+
+/** Comes with the first goods that a buyer looks at. */
+const goodsPage = later(() => import('./records/goodsDetail'))
 
 export const goodApi = {
   categoryList: post('/goods/category/get-list', { level: text, list: listOf(goodsCategory) }, { needCache: true }),
   goodList: get('/goods/list/get-list', { total: number, page_size: number, list: listOf(goods) }, { cache: 10000 }),
-  goodDetail: get('/goods/detail/get-detail', {}, { cache: 5000 }),
+  goodDetail: get('/goods/detail/get-detail', goodsPage(({ detailInfo }) => detailInfo), { cache: 5000 }),
   cartList: get('/goods/cart/get-list', {}, { cache: 100, needLogin: true }),
   changeCartNum: post('/goods/cart/change-total', {}, { needLogin: true, bindSence: 'add_cart' }),
   selectCart: post('/goods/cart/select'),
@@ -18,19 +24,19 @@ export const goodApi = {
   delWhole: post('/apps/wholesale/cart/delete'),
   delCart: post('/goods/cart/delete'),
   changeFavor: post('/goods/detail/change-favorite'),
-  getComments: get('/order/comment/list'),
-  getGoodOptions: get('/goods/detail/get-option', {}, { cache: 1001 }),
+  getComments: get('/order/comment/list', { total: number, list: listOf(comment) }),
+  getGoodOptions: get('/goods/detail/get-option', goodsPage(({ optionsInfo }) => optionsInfo), { cache: 1001 }),
   getWxPoster: get('/goods/detail/get-wxapp-qrcode'),
   getWeChatUrl: get('/apps/poster/index/get-goods-qr-code'),
-  getGoodsLiver: get('/apps/broadcast/room/get-goods-broadcast'),
+  getGoodsLiver: get('/apps/broadcast/room/get-goods-broadcast', { room_id: text, broadcast_room_id: text }, { cache: 10000 }),
   getActivity: get('/goods/list/get-activity', { status: number, title: text, start_time: text, end_time: text, is_preheat: flag }),
   removeLose: post('/goods/cart/clean-lose-goods'),
-  getVerifyPoint: get('/apps/verify/index/get-verify-point'),
+  getVerifyPoint: get('/apps/verify/index/get-verify-point', { data: listOf(verifyPoint) }),
   getVideoCheck: get('/apps/videoAccount/goods/check-status'),
   getVideoPre: get('/apps/videoAccount/goods/pre-get'),
   getVideoGet: get('/apps/videoAccount/goods/get-url'),
-  getAppointDate: get('/apps/appointment/goods/get-date-info'),
-  getAppointContent: get('/apps/appointment/goods/get-time-detail'),
+  getAppointDate: get('/apps/appointment/goods/get-date-info', { date: listOf(bookableDay), time: text, page: number }),
+  getAppointContent: get('/apps/appointment/goods/get-time-detail', { data: listOf(bookableTime) }),
   getActivityGoods: get('/goods/list/get-activity-goods', { list: listOf(goods) }),
   getFullReduceActivity: get('/apps/fullReduce/index/get'),
   getgroupsFissionActivity: get('/goods/detail/get-activity-description'),

@@ -1,7 +1,8 @@
-import { listOf, maybe, number, record, text } from '@/common/read'
-import { get, post } from './http/operation'
+import { flag, listOf, maybe, number, record, text } from '@/common/read'
+import { get, later, post } from './http/operation'
 import { userInfo } from './records/member'
-import { gift, redPacket, reward, shoppingReward, waitingGift } from './records/reward'
+
+const rewards = later(() => import('./records/reward'))
 
 export const memberApi = {
   getAddressBase: post('/index/get-address-list'),
@@ -24,7 +25,7 @@ export const memberApi = {
   getCouponDetail: get('/member/coupon/detail'),
   getCouponStatus: get('/member/coupon/check-coupon-verify'),
   getMemberCouponDetail: get('/member/coupon/get-member-coupon-detail'),
-  levelList: get('/member/level'),
+  levelList: get('/member/level', { data: listOf(record({ level_name: text, is_discount: flag })) }, { cache: 10000 }),
   withdrawRecord: get('/member/withdraw/list'),
   rechargeWays: get('/member/recharge'),
   rechargeSubmit: post('/member/recharge/submit'),
@@ -38,16 +39,16 @@ export const memberApi = {
   getMyCreditRank: get('/member/rank/my-credit'),
   getMyConsumeRank: get('/member/rank/my-consume'),
   checkFinancePayStatus: post('/member/recharge/check'),
-  checkNewGifts: get('/apps/newGifts/index/un-login', reward),
-  sendGifts: get('/apps/newGifts/index/send-new', reward),
-  holidayGiftGet: post('/apps/holidayGift/index/get', { data: listOf(gift) }),
+  checkNewGifts: get('/apps/newGifts/index/un-login', rewards(({ reward }) => reward)),
+  sendGifts: get('/apps/newGifts/index/send-new', rewards(({ reward }) => reward)),
+  holidayGiftGet: post('/apps/holidayGift/index/get', rewards(({ gift }) => ({ data: listOf(gift) }))),
   getRechargeRewardActivity: get('/apps/rechargeReward/index/get-activity'),
-  getConsumeRewardActivity: get('/apps/consumeReward/index/send-reward', reward),
-  sendShoppingReward: get('/apps/shoppingReward/index/send-reward', shoppingReward),
+  getConsumeRewardActivity: get('/apps/consumeReward/index/send-reward', rewards(({ reward }) => reward)),
+  sendShoppingReward: get('/apps/shoppingReward/index/send-reward', rewards(({ shoppingReward }) => shoppingReward)),
   getCreditSet: get('/member/index/get-credit-set'),
   getCreditDetail: get('/member/credit/index'),
   getRedpacketList: get('/member/red-package/my-red-package'),
-  getNoRedpacket: get('/member/red-package/list', { list: listOf(redPacket) }),
+  getNoRedpacket: get('/member/red-package/list', rewards(({ redPacket }) => ({ list: listOf(redPacket) }))),
   getRedpacket: post('/member/red-package/get'),
   checkAppVersion: get('/apps/uniapp/upgrade/check', { data: record({ version: text, description: text, download_url: text }) }),
   getAppMsgCount: get('/member/message/list/get-unread-count', { count: number }),
@@ -63,17 +64,17 @@ export const memberApi = {
   getWechatUrl: get('/member/coupon/get-wxapp-qrcode'),
   shareGoods: post('/member/share-goods/share'),
   getShareGoods: post('/member/share-goods'),
-  getWorkCode: get('/apps/workDiscount/index/get-qr-code'),
-  getJoinStatus: get('/apps/workDiscount/index/check-auth'),
+  getWorkCode: get('/apps/workDiscount/index/get-qr-code', { data: record({ qr_code: text, error: number, message: text }) }),
+  getJoinStatus: get('/apps/workDiscount/index/check-auth', { data: flag }),
   checkAuth: get('/apps/fundTransfer/index/check-auth'),
   getMemberList: get('/member/index/get-member-list'),
   fundTransferPreview: post('/apps/fundTransfer/index/preview'),
   fundTransferExecute: post('/apps/fundTransfer/index/execute'),
   fundTransferShare: get('/apps/fundTransfer/index/share-coupon'),
   fundTransferReceive: get('/apps/fundTransfer/index/receive-coupon'),
-  memberDayData: get('/apps/memberDay/index/get-pop', { data: maybe(waitingGift) }),
+  memberDayData: get('/apps/memberDay/index/get-pop', rewards(({ waitingGift }) => ({ data: maybe(waitingGift) }))),
   changeMemberDay: post('/apps/memberDay/index/change-pop'),
   birthdayGuide: get('/apps/birthdayGift/index/get-birthday-guide'),
-  BirthdayData: get('/apps/birthdayGift/index/get-pop', { data: maybe(waitingGift) }),
+  BirthdayData: get('/apps/birthdayGift/index/get-pop', rewards(({ waitingGift }) => ({ data: maybe(waitingGift) }))),
   changeBirthday: post('/apps/birthdayGift/index/change-pop'),
 }

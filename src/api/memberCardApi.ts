@@ -1,12 +1,13 @@
+import { generalApi } from './generalApi'
 import { get, post } from './http/operation'
 
 export const memberCardApi = {
-  getMemberCardInfo: get('/apps/memberCard/index'),
+  getMemberCardInfo: generalApi.getMemberCardInfo,
   getMemberCardOption: get('/apps/memberCard/index/get-member-card-option-detail'),
   memberCardConfirm: post('/apps/memberCard/open-member-card/confirm'),
   getMemberCardPayType: get('/apps/memberCard/open-member-card/index'),
   memberCardPay: post('/apps/memberCard/open-member-card/pay'),
-  memberCardCheck: post('/apps/memberCard/open-member-card/check'),
+  memberCardCheck: generalApi.memberCardCheck,
   receiveCoupon: post('/apps/memberCard/reward/receive-coupon'),
   receiveDraw: post('/apps/memberCard/reward/receive-luck-draw'),
   exchangeCode: post('/apps/memberCard/open-member-card/exchange-code'),

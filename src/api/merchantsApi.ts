@@ -1,7 +1,9 @@
+import { generalApi } from './generalApi'
+import { goodApi } from './goodApi'
 import { get, post } from './http/operation'
 
 export const merchantsApi = {
-  getMerchantsList: get('/apps/merchant/merchant/list/index'),
+  getMerchantsList: generalApi.getMerchantsList,
   getCategoryList: get('/apps/merchant/goods/category/get-list'),
   getContact: get('/apps/merchant/merchant/contact/get'),
   getMerchantCode: get('/apps/merchant/merchant/info/get-qrcode'),
@@ -18,20 +20,20 @@ export const merchantsApi = {
   confirmPower: post('/apps/merchant/settled/power/confirm-power'),
   createShop: post('/apps/merchant/settled/power/create-shop'),
   getCommissionIndex: get('/apps/merchant/commission/index/index'),
-  getCommissionPosterIndex: get('/apps/merchant/commission/poster/index'),
+  getCommissionPosterIndex: generalApi.getCommissionPosterIndex,
   getCommissionPosterQrcode: get('/apps/merchant/commission/poster/get-wxapp-qrcode'),
   getCommissionRecordList: get('/apps/merchant/commission/record/list'),
   getCommissionInviteList: get('/apps/merchant/commission/invite/list'),
   getCommissionWithdrawList: get('/apps/merchant/commission/withdraw/list'),
   getCommissionWithdrawSetting: get('/apps/merchant/commission/withdraw/index'),
   submitCommissionWithdraw: post('/apps/merchant/commission/withdraw/submit'),
-  getLocalShopApplyInfo: get('/apps/merchant/settled/index/index'),
+  getLocalShopApplyInfo: generalApi.getSettledInfo,
   getLocalLiveShopDetail: get('/goods/shop/shop-detail'),
   getCouponByShop: get('/goods/shop/get-goods'),
   getDiscountCouponByShop: get('/goods/shop/get-discount-list'),
   getFoodMenuByShop: get('/goods/shop/get-foods'),
-  getCommentByShop: get('/order/comment/list'),
-  getCouponDetail: get('/goods/shop/goods-info'),
+  getCommentByShop: goodApi.getComments,
+  getCouponDetail: goodApi.getCouponDetail,
   getGoodsCanUseShop: get('/goods/list/shop'),
   getStoreList: get('/apps/verify/index/search-point'),
 }

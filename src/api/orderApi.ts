@@ -1,6 +1,6 @@
 import { maybe, record, text } from '@/common/read'
 import { get, post, upload } from './http/operation'
-import { unpaidOrder, uploadLimits } from './records/order'
+import { confirmedOrder, unpaidOrder, uploadLimits } from './records/order'
 
 /** What the shop lets buyers upload; the size in KB. */
 export interface UploadLimits {
@@ -9,7 +9,7 @@ export interface UploadLimits {
 }
 
 export const orderApi = {
-  confirmOrder: post('/order/create/confirm'),
+  confirmOrder: post('/order/create/confirm', { order: confirmedOrder }),
   createOrder: post('/order/create/index', {}, { needLogin: true, bindSence: 'buy' }),
   getPayList: get('/pay/index'),
   pay: post('/pay/index/pay'),

@@ -63,8 +63,8 @@ function parse(text: string): unknown {
   catch {}
 }
 
-/** What was sent as a JSON text. */
-export function json<Value, Forms>(read: Reader<Value, Forms>): Reader<Value, string> {
+/** What is usually sent as a JSON text. */
+export function json<Value, Forms>(read: Reader<Value, Forms>): Reader<Value, string | Forms> {
   return value => read(typeof value === 'string' ? parse(value) : value)
 }
 

@@ -19,6 +19,8 @@ export interface DecorationRequest {
   previewId?: string
   /** One of the shop's own pages that the home page shows in a tab; its answer is kept like the home page's. */
   isTab?: boolean
+  /** What shows where the shop has designed none. */
+  builtIn?: () => Promise<Decoration>
 }
 
 export type DecorationAnswer = Answer<{ page?: Decoration }>
@@ -48,7 +50,7 @@ async function askForPage({ type, id, previewId }: DecorationRequest): Promise<D
 
 /** A page as the shop designed it. Good answers serve for half an hour, to the same buyer in the same store. */
 export async function fetchDecoration(request: DecorationRequest, fresh = false): Promise<DecorationAnswer> {
-  const { type, id, previewId, isTab } = request
+  const { type, id, previewId, isTab, builtIn } = request
   const name = `decorate_${type}_${id ?? 0}`
   const asker = viewer()
   const kept = keptPage(getStorage(config.shop_id, name, null))
@@ -57,5 +59,5 @@ export async function fetchDecoration(request: DecorationRequest, fresh = false)
   const answer = await askForPage(request).catch(({ message }: Error): DecorationAnswer => ({ error: 1, message }))
   const keep = !answer.error && answer.page && !previewId && (type !== PAGE_TYPE_DIY || isTab)
   if (keep) setStorage(config.shop_id, name, { viewer: asker, page: answer.page }, HALF_HOUR)
-  return answer
+  return answer.error || answer.page ? answer : { ...answer, page: await builtIn?.() }
 }

@@ -1,3 +1,4 @@
+import type { DecorationRequest } from './fetchDecoration'
 import type { PageType } from '@/api/records/decoration'
 import { useEventListener } from '@vueuse/core'
 import { watch } from 'vue'
@@ -9,11 +10,11 @@ import { useLoginStore } from '@/store/login'
 import { decoratedPage } from './decoratedPage'
 
 /** The shop's design of the page that asks, loaded and kept up to date; `PageBox` draws it. */
-export function useDecoratedPage(type: PageType, id?: string) {
+export function useDecoratedPage(type: PageType, wish: Pick<DecorationRequest, 'id' | 'builtIn'> = {}) {
   const { query, meta } = useRoute()
   const { bar } = useOpenPage()
   const login = useLoginStore()
-  const page = decoratedPage({ type, id, previewId: query.previewId?.toString() })
+  const page = decoratedPage({ ...wish, type, previewId: query.previewId?.toString() })
 
   watch([() => page.settings, () => page.waiting], ([{ title, params: { navbgcolor, funbtncolor } = {} }, waiting]) => {
     if (!waiting) bar.title = title || meta.title || bar.title

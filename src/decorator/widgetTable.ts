@@ -169,6 +169,17 @@ export const widgetTable: Partial<Record<string, WidgetKind>> = {
     height: 432,
   },
 
+  // A goods on its own page, which tells them all that they show
+  detail_swipe: { component: () => import('./widgets/detail/DetailSwipe.vue'), height: 750 },
+  detail_info: { component: () => import('./widgets/detail/DetailInfo.vue'), height: 200 },
+  detail_sale: { component: () => import('./widgets/detail/DetailSale.vue'), height: 200 },
+  detail_spec: { component: () => import('./widgets/detail/DetailSpec.vue'), height: 88 },
+  detail_comment: { component: () => import('./widgets/detail/DetailComment.vue'), height: 300 },
+  detail_pullup: { component: () => import('./widgets/detail/DetailPullup.vue'), height: 600 },
+  detail_navbar: { component: () => import('./widgets/detail/DetailNavbar.vue'), height: 104 },
+  detail_chainInfo: { component: () => import('./widgets/detail/DetailChainInfo.vue'), height: 200, when: chainStores },
+  merchshopentrance: { component: () => import('./widgets/detail/Merchshopentrance.vue'), height: 140, when: () => useSettingStore().is_merchant },
+
   // The member's own
   member: {
     component: () => import('./widgets/member/Member.vue'),

@@ -1,12 +1,18 @@
 import type { RouteRecordRaw } from 'vue-router'
+import type { PageFile } from '@/runtime/pageRecord'
+import { OFFLINE_PAGE } from './guardChain'
+import LatePage from './LatePage.vue'
 import { pageTable } from './pageTable'
 
 // A page's file stands at its address.
-const views = import.meta.glob<{ default: object }>(['../views/**/*.vue', '!**/components/**'])
+const views = import.meta.glob<PageFile>(['../views/**/*.vue', '!**/components/**'])
 const emptyPage = () => import('@/runtime/EmptyPage.vue')
 
 /** What the router has to know of the page at this address. */
 export function recordOf(path: string): RouteRecordRaw | undefined {
   const [name, page] = Object.entries(pageTable).find(([, page]) => page.path === path) ?? []
-  return page && { name, path, meta: { ...page }, component: views[`../views${path}.vue`] ?? emptyPage }
+  if (!page) return
+  const file = views[`../views${path}.vue`] ?? emptyPage
+  // Without a network, the page that says so opens only if it is there already.
+  return { name, path, meta: { ...page, file }, component: path === OFFLINE_PAGE ? file : LatePage }
 }

@@ -1,4 +1,7 @@
+import type { Component } from 'vue'
 import type { RouteLocationNormalized } from 'vue-router'
+
+export interface PageFile { default: Component }
 
 /** What the app knows of a page before it opens. */
 export interface PageRecord {
@@ -66,5 +69,8 @@ export interface PageRecord {
 }
 
 declare module 'vue-router' {
-  interface RouteMeta extends Partial<PageRecord> {}
+  interface RouteMeta extends Partial<PageRecord> {
+    /** Brings what draws the page. */
+    file?: () => Promise<PageFile>
+  }
 }

@@ -18,6 +18,7 @@ type Listeners = { [M in Moment]: Set<Moments[M]> }
 /** What a page passes on of itself. The shop has words, a picture and a link for what is missing or empty. */
 export interface Shared {
   title?: string
+  desc?: string
   /** Of the shop's files. */
   image?: string
   path?: string

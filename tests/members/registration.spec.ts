@@ -15,6 +15,8 @@ test('the shop\'s questions are waited for, and the answers sent once', async ({
   await expect(page.getByText('注册信息加载失败')).toBeVisible()
   await expect(page.getByRole('button', { name: '确认' })).toBeHidden()
   comes = true
+  // Until then the app takes its question for the same.
+  await page.waitForTimeout(500)
   await page.getByRole('button', { name: '重新加载' }).tap()
 
   await page.getByPlaceholder('请输入姓名').fill('林小满')

@@ -36,6 +36,14 @@ export const post = describe('post')
 /** Sends one file: `{ file: its address on the phone, type: 10 for a picture, 20 for a video }`. */
 export const upload = describe('upload')
 
+/**
+ * Records that come with the first call that needs them, so that they don't travel with the first page:
+ * `const merchants = later(() => import('./records/merchant'))`, then `merchants(({ merchant }) => ({ data: merchant }))`.
+ */
+export function later<File>(load: () => Promise<File>) {
+  return <Named extends Fields>(fields: (file: File) => Named) => async () => fields(await load())
+}
+
 /** True when the server did what it was asked; the answer's own fields are then all there. */
 export function ok<Values>(answer: Answer<Values>): answer is Answer<Values> & Values & { error: 0 } {
   return answer.error === 0

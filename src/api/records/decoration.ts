@@ -5,11 +5,12 @@ import { linkEntry } from './links'
 /** The kinds of decorated pages, as the server numbers them. */
 export const PAGE_TYPE_DIY = 0
 export const PAGE_TYPE_HOME = 10
+export const PAGE_TYPE_GOODS = 11
 export const PAGE_TYPE_MEMBER = 12
 export const PAGE_TYPE_COMMISSION = 20
 /** The pages of one merchant of the mall. */
 export const PAGE_TYPE_MERCHANT = 'merchant'
-export type PageType = typeof PAGE_TYPE_DIY | typeof PAGE_TYPE_HOME | typeof PAGE_TYPE_MEMBER | typeof PAGE_TYPE_COMMISSION | typeof PAGE_TYPE_MERCHANT
+export type PageType = typeof PAGE_TYPE_DIY | typeof PAGE_TYPE_HOME | typeof PAGE_TYPE_GOODS | typeof PAGE_TYPE_MEMBER | typeof PAGE_TYPE_COMMISSION | typeof PAGE_TYPE_MERCHANT
 
 /** On or off as the shop writes it into its pages: 1, "1", true, 0, "0", false or nothing. */
 export type Flag = number | string | boolean
@@ -130,6 +131,8 @@ export const pageSettings = record({
     shareimg: text,
     navbgcolor: text,
     funbtncolor: text,
+    /** "1" lets the pictures of a goods page reach up to the screen's edge. */
+    thumbstyle: text,
   }),
   /** On when the page is for members with these labels, or of these levels. */
   limitlabel: flag,

@@ -6,14 +6,12 @@ import { goodsCoupons } from './coupon'
 /** What the shop shows in place of a price: one that the buyer may not see, or one on request. */
 const priceWords = { price_diy: text, buy_button_settings: record({ price_text: text }) }
 
-/** A goods as lists have it. */
-export const goods = shaped(record({
+/** What lists and the goods' own page both tell. */
+export const goodsFields = {
   id: text,
   title: text,
   sub_title: text,
   thumb: text,
-  /** The wide picture of lists with one column. */
-  single_row_thumb: text,
   price: amount,
   /** Over the options. */
   min_price: amount,
@@ -21,15 +19,22 @@ export const goods = shaped(record({
   original_price: amount,
   stock: number,
   sales: number,
+  has_option: flag,
+  /** The shop put a button of its own in place of the buy button. */
+  buy_button_status: flag,
+}
+
+/** A goods as lists have it. */
+export const goods = shaped(record({
+  ...goodsFields,
+  /** The wide picture of lists with one column. */
+  single_row_thumb: text,
   /** 0 physical, 1 virtual, 2 card secret, 3 appointment, 5 counted visits, 6 recharge, 8 wholesale, 9 medicine, 13 cross-border. */
   type: maybe(number),
   goodstype: maybe(number),
-  has_option: flag,
   /** This buyer may see the price, and may buy. */
   perm_price: or(flag, true),
   perm_buy: flag,
-  /** The shop put a button of its own in place of the buy button. */
-  buy_button_status: flag,
   ext_field: record({
     show_sales: flag,
     title_tag: text,

@@ -1,8 +1,12 @@
+import type { DecoratedPage } from '../decoratedPage'
 import type { PlacedCoupon } from '@/api/records/coupon'
 import type { LinkEntry } from '@/api/records/links'
+import { PAGE_TYPE_HOME } from '@/api/records/decoration'
 import { receiveCoupon } from '@/flows/receiveCoupon'
 import { auto } from '@/router/navigate'
 import { whyNotForSale } from '@/rules/goods/cartTap'
+import { quickAddRules } from '@/rules/purchase/quickAddRules'
+import { withLoading } from '@/runtime/loading'
 import { toast } from '@/runtime/toast'
 import { asWritten } from './follow'
 
@@ -25,10 +29,14 @@ function openGoods({ value: { id = '', gid, isEcGoods, credit_good, activities }
 
 type Buyable = TappedGoods & Parameters<typeof whyNotForSale>[0]
 
-/** The purchase sheet will open in place of the page, but for goods that are bought on their own page. */
-function buy({ value }: { value: Buyable }) {
-  const reason = !value.credit_good && !value.isEcGoods && whyNotForSale(value)
-  return reason ? toast(reason) : openGoods({ value })
+/** Goods of the credit shop and of other shop systems are bought on their own page. */
+async function buy({ value }: { value: Buyable }, page?: DecoratedPage) {
+  const { gid, credit_good, isEcGoods } = value
+  if (!gid || credit_good || isEcGoods) return openGoods({ value })
+  const reason = whyNotForSale(value)
+  if (reason) return toast(reason)
+  const { quickAdd } = await withLoading(import('@/flows/purchase/quickAdd'))
+  await quickAdd(gid, quickAddRules[page?.request.type === PAGE_TYPE_HOME ? 'home' : 'page'])
 }
 
 /** Of an activity that the shop picked, or of single goods of several activities. */

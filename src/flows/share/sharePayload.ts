@@ -12,7 +12,7 @@ const withQuery = (path: string, query: string) => query ? `${path}${path.includ
 export function sharePayload({ route, shared }: Pick<OpenPage, 'route' | 'shared'>) {
   const { systemSetting: { share }, is_chain_shop } = useSettingStore()
   const { userInfo } = useLoginStore()
-  const { title, image, path, query = route.query } = shared()
+  const { title, desc, image, path, query = route.query } = shared()
   const { meta } = route
   const store = is_chain_shop && chosenStore()
   // Strangers can't open what needs a login or a phone.
@@ -20,7 +20,7 @@ export function sharePayload({ route, shared }: Pick<OpenPage, 'route' | 'shared
   const sharer = { ...(userInfo.id && { inviter_id: userInfo.id }), ...(store && { ss_id: store }) }
   return {
     title: title || share.title || (meta.title ?? meta.bar ?? ''),
-    desc: share.description,
+    desc: desc || share.description,
     imageUrl: media(image || share.logo),
     path: withQuery(path ?? (home ? HOME : share.link), encodeParams({ ...query, ...sharer })),
   }

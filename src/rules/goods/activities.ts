@@ -7,7 +7,7 @@ export const GOODS_ACTIVIYIES: readonly ActivityKind[] = ['presell', 'seckill', 
 export const ACTIVE_DECORATE_NAME = GOODS_ACTIVIYIES
 
 /** Beside these, a goods can also be bought alone at its normal price. */
-export const SINGLE_BUY_ACTIVE: readonly ActivityKind[] = ['groups', 'seckill', 'groupsRebate', 'groupsFission', 'workDiscount', 'periodicBuy']
+export const SINGLE_BUY_ACTIVE = ['groups', 'seckill', 'groupsRebate', 'groupsFission', 'workDiscount', 'periodicBuy'] as const satisfies readonly ActivityKind[]
 
 /** What makes a goods an activity goods: announced activities count, full reductions don't. */
 export const Goods_Activity = ['presell', 'seckill', 'groups', 'groupsRebate', 'preheat_activity', 'groupsFission', 'workDiscount', 'periodicBuy'] as const

@@ -1,0 +1,19 @@
+import type { Reads } from '@/common/read'
+import { amount, maybe, number, record, shaped, text } from '@/common/read'
+
+export const bookableDay = record({
+  /** "06-12" */
+  date: text,
+  /** "今天", "周三" */
+  text,
+  /** "2024-06-12" */
+  timestemp: text,
+})
+export interface BookableDay extends Reads<typeof bookableDay> {}
+
+/** Of one day: from `start` to `end`, "09:00". */
+export const bookableTime = shaped(
+  record({ id: text, start: text, end: text, price: maybe(amount), stock: number, sale: number }),
+  ({ sale, ...time }) => ({ ...time, stock_now: time.stock - sale }),
+)
+export interface BookableTime extends Reads<typeof bookableTime> {}
