@@ -20,6 +20,7 @@ export const demoMall: Plugin = {
   configureServer(server) {
     server.middlewares.use(mall(server))
   },
+  transformIndexHtml: (_, { server }) => server ? [{ tag: 'script', attrs: { type: 'module', src: '/demo/phone.ts' } }] : [],
   async configurePreviewServer({ config: { root }, httpServer, middlewares }) {
     const vite = await createServer({ root, appType: 'custom', server: { middlewareMode: true, ws: false, watch: null }, optimizeDeps: { noDiscovery: true } })
     httpServer.once('close', () => vite.close())

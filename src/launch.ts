@@ -1,6 +1,5 @@
 import { watch } from 'vue'
 import { loadRouteLocation } from 'vue-router'
-import { above } from '@/api/http/above'
 import { loginApi } from '@/api/loginApi'
 import { settingApi } from '@/api/settingApi'
 import { onPhone } from '@/platform/storage'
@@ -8,7 +7,6 @@ import { loadSettings, OFFLINE_PAGE } from '@/router/guardChain'
 import { HOME } from '@/router/home'
 import { REGISTER_PAGE, rememberPayment } from '@/router/memberAudit'
 import { replaceAll } from '@/router/navigate'
-import { reactToAnswer } from '@/router/reactToAnswer'
 import { learnPage, router } from '@/router/router'
 import { currentRoute } from '@/runtime/pages'
 import { useBadgeStore } from '@/store/badges'
@@ -17,12 +15,6 @@ import { useDecorateStore } from '@/store/decorate'
 import { useLoginStore } from '@/store/login'
 import { useNetworkStore } from '@/store/network'
 import { useSettingStore } from '@/store/setting'
-
-/** Gives the calls to the server what only the stores and the router know. */
-export function connectServer() {
-  above.untilLogin = () => useLoginStore().untilLogin()
-  above.onAnswer = reactToAnswer
-}
 
 /** Reads the member afresh, and leads one who still owes the registration information to its page. */
 async function getBindStatus() {
@@ -58,7 +50,7 @@ async function whenPicturesStand() {
 async function prepareOtherPages() {
   await learnPage(OFFLINE_PAGE)
   await whenPicturesStand()
-  await loadRouteLocation(router.resolve(OFFLINE_PAGE))
+  await Promise.all([loadRouteLocation(router.resolve(OFFLINE_PAGE)), import('@/runtime/DialogBox.vue')])
   for (const path of ['/pagesGoods/detail/index', ...useDecorateStore().tabbarPages]) await (await learnPage(path))?.file?.()
 }
 

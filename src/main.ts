@@ -1,7 +1,8 @@
 import { createPinia } from 'pinia'
 import { createApp } from 'vue'
 import App from './App.vue'
-import { connectServer, launch } from './launch'
+import { connectServer } from './connectServer'
+import { nextPaint } from './platform/nextPaint'
 import { router } from './router'
 import { report } from './runtime/report'
 import { forgetMember, keepFields } from './runtime/storeOptions'
@@ -13,4 +14,5 @@ window.addEventListener('unhandledrejection', ({ reason }) => report(reason))
 connectServer()
 app.use(router).mount('#app')
 // The first page goes before everything that can wait.
+const launch = () => nextPaint().then(() => import('./launch')).then(({ launch }) => launch())
 router.isReady().then(launch, launch)

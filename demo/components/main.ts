@@ -5,7 +5,7 @@
 import { createPinia } from 'pinia'
 import { createApp } from 'vue'
 import App from '@/App.vue'
-import { connectServer } from '@/launch'
+import { connectServer } from '@/connectServer'
 import { router } from '@/router/router'
 import { keepPages } from '@/runtime/history'
 import { useSettingStore } from '@/store/setting'

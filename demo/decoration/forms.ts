@@ -1,6 +1,7 @@
 import type { DiyformField, FieldParams, formDetail } from '@/api/records/form'
 import type { Sent } from '@/common/read'
 import { decorateApi } from '@/api/decorateApi'
+import { orderApi } from '@/api/orderApi'
 import { formFields } from '@/api/records/form'
 import { flag } from '@/common/read'
 import { uploads } from '../media/uploads'
@@ -95,4 +96,10 @@ serveMember(decorateApi.saveSettingForm, (params, { member }) => {
   if (fault) return refuse(fault)
   if (params.type === '3') member.form = { id: params.form_id ?? '', content: params.content ?? '' }
   return {}
+})
+
+/** What a buyer wants to know of a goods that has a button of its own. */
+serveMember(orderApi.submitBargainForm, ({ goods_id, content }) => {
+  const fault = goods_id ? faultIn(content) : '商品不存在'
+  return fault ? refuse(fault) : {}
 })

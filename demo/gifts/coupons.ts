@@ -1,8 +1,9 @@
 import type { MallMember } from '../members/members'
-import type { couponTerms } from '@/api/records/coupon'
 import type { SentFields } from '@/common/read'
 import { memberApi } from '@/api/memberApi'
-import { flag } from '@/common/read'
+import { couponTerms } from '@/api/records/coupon'
+import { flag, record } from '@/common/read'
+import { couponText } from '@/rules/goods/marketTags'
 import { perMember } from '../members/members'
 import { refuse, serve, serveMember } from '../server/serve'
 
@@ -10,6 +11,8 @@ export interface Coupon extends SentFields<typeof couponTerms> {
   id: string
   coupon_name: string
   is_free: string
+  /** What it costs, when it isn't free. */
+  cost?: number
   pick_type: string
   /** How many one member can have. */
   get_max: number
@@ -26,7 +29,7 @@ export const coupons: Coupon[] = [
   { ...free, id: '3', coupon_name: '水果生鲜折扣券', coupon_sale_type: '2', discount_price: '8.5', enough: '100.00' },
   { ...free, id: '4', coupon_name: '黑金会员券', coupon_sale_type: '1', discount_price: '100.00', enough: '500.00', level: 5 },
   { ...free, id: '5', coupon_name: '限量秒抢券', coupon_sale_type: '1', discount_price: '50.00', enough: '99.00', left: 0 },
-  { ...free, id: '6', coupon_name: '百元超值券', coupon_sale_type: '1', discount_price: '100.00', enough: '300.00', is_free: '0', pick_type: '1' },
+  { ...free, id: '6', coupon_name: '百元超值券', coupon_sale_type: '1', discount_price: '100.00', enough: '300.00', is_free: '0', cost: 9.9, pick_type: '1', get_max: 5 },
 ]
 
 /** Coupons as a decorated page places them. */
@@ -38,11 +41,27 @@ export function placed(...ids: string[]) {
 export const receivedBy = perMember('coupons', () => new Map<string, number>())
 const countFor = ({ id }: Coupon, member?: MallMember) => (member && receivedBy(member).get(id)) ?? 0
 
+/** Those that a goods' own page offers. */
+export function offered(member: MallMember | undefined, ...ids: string[]) {
+  return coupons.filter(({ id }) => ids.includes(id)).map(coupon => ({
+    ...coupon,
+    content: couponText(record(couponTerms)(coupon)),
+    time_content: '领取后 30 天内有效',
+    can_use_num: countFor(coupon, member),
+  }))
+}
+
 /** Why a member can't have another one. */
-function refusalFor(coupon: Coupon, member: MallMember) {
+export function refusalFor(coupon: Coupon, member: MallMember) {
   if (countFor(coupon, member) >= coupon.get_max) return '您已领取过该优惠券'
   if (!coupon.left) return '优惠券已被领完'
   if (Number(member.level_id) < (coupon.level ?? 0)) return '您的会员等级暂不能领取'
+}
+
+export function give(coupon: Coupon, member: MallMember) {
+  coupon.left--
+  receivedBy(member).set(coupon.id, countFor(coupon, member) + 1)
+  member.coupon_num = Number(member.coupon_num) + 1
 }
 
 serve(memberApi.getCouponCenterList, (_, { member }) => ({
@@ -60,8 +79,6 @@ serveMember(memberApi.getCoupon, ({ id }, { member }) => {
   if (!coupon) return refuse('优惠券不存在')
   const refusal = flag(coupon.is_free) ? refusalFor(coupon, member) : '该优惠券需要购买'
   if (refusal) return refuse(refusal)
-  coupon.left--
-  receivedBy(member).set(coupon.id, countFor(coupon, member) + 1)
-  member.coupon_num = Number(member.coupon_num) + 1
+  give(coupon, member)
   return {}
 })

@@ -57,7 +57,7 @@ export function partOf(activity: Activity, { id, price, original_price, stock, s
     ...timesOf(activity),
     activity_price: own,
     price_range: { min_price: own, min_original_price: original_price.toFixed(2), min_normal_price: price.toFixed(2), ...(deposit && { min_price_deduct: prices[id]! * 2 }) },
-    goods_info: kind === 'presell' ? { front_money: own, front_money_deduct: prices[id]! * 2 } : [{ activity_price: own }],
+    goods_info: kind === 'presell' ? { front_money: own, front_money_deduct: prices[id]! * 2, presell_stock: 66 } : [{ activity_price: own }],
     activity_sales: Math.round(sales / 10),
     original_stock: stock + Math.round(sales / 10),
     ...(options.length && kind === 'groups' && { inner_type: '0' }),

@@ -19,7 +19,6 @@ export function timesOf({ id, price }: Pick<MallOption | Product, 'id' | 'price'
     start,
     end,
     price: (place < 4 ? price : price + 30).toFixed(2),
-    original_price: price + 50,
     // The masters' own hours.
     stock: place % 3 ? 5 : '2',
   }))

@@ -1,7 +1,8 @@
 import type { Call } from '../server/call'
 import { goodApi } from '@/api/goodApi'
+import { memberApi } from '@/api/memberApi'
 import { perMember } from '../members/members'
-import { serveMember } from '../server/serve'
+import { serve, serveMember } from '../server/serve'
 
 const favouritesOf = perMember('favourites', () => new Set<string>())
 
@@ -12,3 +13,6 @@ serveMember(goodApi.changeFavor, ({ goods_id = '', is_add }, { member }) => {
   else favouritesOf(member).delete(goods_id)
   return {}
 })
+
+/** The shop only counts them. */
+serve(memberApi.shareGoods, () => ({}))

@@ -136,7 +136,7 @@ export const shelves: Record<string, Record<string, Line[]>> = {
     ],
     球类健身: [
       [805, '5 号训练足球', '耐磨 PU，送打气筒', 'soccer-ball', 79, 99, 1377],
-      [806, '全碳素羽毛球拍 对拍', '已穿线，送手胶', 'badminton', 169, 229, 902],
+      [806, '全碳素羽毛球拍 对拍', '已穿线，可刻字定制', 'badminton', 169, 229, 902, { row: { buy_button_status: 1, ext_field: { buy_button_settings: { price_text: '定制报价' } } } }],
       [807, '运动水杯 1L', '弹盖直饮，刻度提醒', 'tumbler-glass', 39.9, 49.9, 3406],
       [808, '私教体验课 会员专享', '仅会员可见价格', 'person-lifting-weights', 199, 299, 33, { row: { type: 3, perm_price: false, perm_buy: false, ext_field: { price_diy: '会员可见' } } }],
     ],

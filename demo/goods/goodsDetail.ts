@@ -4,6 +4,7 @@ import type { Product } from './goods'
 import type { detailInfo } from '@/api/records/goodsDetail'
 import type { SentFields } from '@/common/read'
 import { goodApi } from '@/api/goodApi'
+import { offered } from '../gifts/coupons'
 import { merchantOf } from '../merchants/merchants'
 import { refuse, serve } from '../server/serve'
 import { change } from '../shop/change'
@@ -77,10 +78,7 @@ function detailOf(product: Product, call: Call): Detail {
       dispatch_area: { dispatch_area: [{ is_free: '1', free_price: '99.00' }, { is_free: 0 }, { is_free: 1, free_price: 59 }] },
       shop_address: { address: { province: '浙江省', city: '杭州市', area: '西湖区', detail: '文三路 398 号' } },
     },
-    goods_coupon: Array.isArray(goods_coupon)
-      ? goods_coupon.map((coupon, place) =>
-          ({ ...coupon, id: String(3001 + place), coupon_name: '满 199 减 20 元券', content: '满199减20', time_content: '领取后 30 天内有效', is_free: '1', can_use_num: 0 }))
-      : [],
+    goods_coupon: Array.isArray(goods_coupon) && goods_coupon.length ? offered(call.member, '1', '3', '6') : [],
     is_favorite: isFavourite(call, product.id) ? '1' : 0,
     poster_url: `${call.shop.settings.shop_domain}/pagesGoods/detail/index?goods_id=${product.id}`,
   }

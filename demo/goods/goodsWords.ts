@@ -5,9 +5,9 @@ export function contentOf({ title, sub_title, picture }: Product) {
   return `
 <p style="text-align:center"><strong>${title}</strong></p>
 <p style="text-align:center;color:#969696">${sub_title}</p>
-<p><img src="/attachment/banner/${picture}/${encodeURIComponent(sub_title)}.png" style="width:100%" alt=""></p>
+<p><img src="banner/${picture}/${encodeURIComponent(sub_title)}.png" style="width:100%" alt=""></p>
 <p>从选料到打包，每一步都有专人负责。收到后请尽快查看，如有破损，请在 48 小时内联系客服。</p>
-<p><img src="/attachment/goods/${picture}.png" style="width:100%" alt=""></p>
+<p><img src="goods/${picture}.png" style="width:100%" alt=""></p>
 <h4>温馨提示</h4>
 <ul><li>图片仅供参考，请以实物为准。</li><li>偏远地区发货时间会晚一到两天。</li></ul>`
 }

@@ -14,14 +14,14 @@ export const special: Partial<Record<string, Special>> = {
   101: {
     data: {
       goods: {
-        video: 'tea.mp4',
+        video: 'video/tea.mp4',
         video_thumb: 'goods/leaf-fluttering-in-wind.png',
         material: { description_type: 1, description: '今年的明前龙井到了，头采嫩芽，豆香清甜。', material_type: '0', default_config: 0, thumb_all: '["goods/teacup-without-handle.png","goods/teapot.png"]' },
       },
     },
     activity: { shoppingReward: { reward: { coupon_title: [{ coupon_name: '满 99 减 10 元券' }], credit: '20', balance: 0, red_package: { money: '1.88' } } } },
   },
-  102: { ...goods({ member_level_discount_type: '2' }), activity: { member_price: { min_price: '118.00', max_price: '118.00' }, member_card: { is_member_card: 1, is_member_card_price: '1', member_card_price: '112.00', option_name: '拾味黑卡' } } },
+  102: { ...goods({ member_level_discount_type: '2' }), activity: { member_price: { min_price: '118.00', max_price: '118.00' }, member_card: { is_member_card: 1, is_member_card_price: '1', member_card_price: '112.00', option_name: '拾味黑卡', abbreviation: '黑卡' } } },
   103: goods({ ext_field: { buy_limit: '1', max_buy: '5', single_min_buy: 2, single_max_buy: '3' } }),
   108: goods({ goods_unit: '箱', wholesale_number_limit: '4', wholesale_one_lot: 2, wholesale_mix: 1, wholesale_mix_number: '10', wholesale_mix_price: '600.00', wholesale_mix_goods_type: '1' }),
   201: goods({ credit: { give_credit_status: 0 }, deduction_credit_type: '2', deduction_credit: '5.00', deduction_balance_type: 1 }),
@@ -33,7 +33,7 @@ export const special: Partial<Record<string, Special>> = {
   405: goods({
     goods_unit: '提',
     wholesale_number_limit: 5,
-    wholesale_one_lot: '1',
+    wholesale_one_lot: '0',
     wholesale_step_data: [{ number: 5, value: '45.90' }, { number: '20', value: 42 }, { number: 100, value: '38.50' }],
     ext_field: { wholesale_settings: { step_status: '1' } },
   }),
@@ -63,4 +63,8 @@ export const special: Partial<Record<string, Special>> = {
       },
     },
   },
+  806: goods({
+    ...form('302', field('singlelinetext', '刻字内容', { required: true, tip: '不超过 8 个字' }), field('telephone', '联系电话', { required: true })),
+    ext_field: { buy_button_settings: { name: '提交定制需求', click_style: '1' } },
+  }),
 }

@@ -8,7 +8,7 @@ function svg(width: number, height: number, body: string) {
 const ornament = () => svg(360, 360, '<g fill="#fff"><circle cx="300" cy="40" r="170" opacity=".12"/><circle cx="350" cy="150" r="110" opacity=".14"/></g>')
 
 /** A ground that runs from one colour to another, with a soft light at its end. */
-function slope(width: number, height: number, from: string, to: string) {
+export function slope(width: number, height: number, from: string, to: string) {
   return svg(width, height, `<defs><linearGradient id="g"><stop stop-color="${from}"/><stop offset="1" stop-color="${to}"/></linearGradient></defs>
     <rect width="${width}" height="${height}" fill="url(#g)"/><circle cx="${width * 0.92}" r="${height}" fill="#fff" opacity=".1"/>`)
 }

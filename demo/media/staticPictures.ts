@@ -1,5 +1,6 @@
 import { centrePictures } from './centrePictures'
 import { backdrop, banner, cross, mark, nothing, placeholder, portrait, stamp, tag } from './drawings'
+import { goodsPagePictures } from './goodsPagePictures'
 import { popupPicture } from './popupPictures'
 
 /** What a picture's path is about. */
@@ -28,6 +29,7 @@ const things: [RegExp, string][] = [
   [/group|friend|people|member/i, 'busts-in-silhouette'],
   [/birthday/i, 'birthday-cake'],
   [/free/i, 'party-popper'],
+  [/appoint/, 'spiral-calendar'],
 ]
 
 const thingIn = (path: string, otherwise: string) => things.find(([pattern]) => pattern.test(path))?.[1] ?? otherwise
@@ -35,6 +37,7 @@ const thingIn = (path: string, otherwise: string) => things.find(([pattern]) => 
 /** How a picture is drawn, by its path; the first line that fits counts. */
 const drawings: [RegExp, (path: string) => string][] = [
   ...centrePictures,
+  ...goodsPagePictures,
   [/^login\/style/, path => backdrop(path, 750, 900)],
   [/shop_close/, () => nothing('convenience-store')],
   [/sale_out/, () => stamp('已售罄')],
@@ -44,7 +47,7 @@ const drawings: [RegExp, (path: string) => string][] = [
   [/\/close\.png$/, cross],
   [/avatar/, () => portrait('cook')],
   [/logo|default_chain/, () => portrait('convenience-store')],
-  [/^default\/|no_?data|nogood|empty|default-page|no_browse/i, path => nothing(thingIn(path, 'package'))],
+  [/^default\/|no_?data|nogood|noappoint|empty|default-page|no_browse/i, path => nothing(thingIn(path, 'package'))],
   [/bg|back|poster|layer|2_def/i, path => backdrop(path)],
   [/banner|top[-.]|adv/i, path => banner(thingIn(path, 'shopping-bags'), '拾味集', '把四季的好味道带回家')],
   [/goods|picture|menu_radius|_def|_normal|video|thumb|tile/i, placeholder],

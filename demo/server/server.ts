@@ -11,6 +11,7 @@ import type { Picture } from '../media/pictures'
 import { arrayBuffer } from 'node:stream/consumers'
 import { config } from '@/settings'
 import { shopPicture } from '../media/pictures'
+import { raster } from '../media/raster'
 import { staticPicture } from '../media/staticPictures'
 import { uploads } from '../media/uploads'
 import { readCall } from './call'
@@ -43,7 +44,10 @@ async function sendPicture(response: ServerResponse, picture: Picture) {
 
 function sendAttachment(response: ServerResponse, path: string) {
   const upload = uploads.get(path)
-  if (!upload) return sendPicture(response, shopPicture(path))
+  if (!upload) {
+    const picture = shopPicture(path)
+    return sendPicture(response, typeof picture === 'string' ? raster(picture) : picture)
+  }
   response.setHeader('content-type', upload.type).end(upload.bytes)
 }
 

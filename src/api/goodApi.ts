@@ -2,15 +2,14 @@ import { flag, listOf, number, text } from '@/common/read'
 import { get, later, post } from './http/operation'
 import { bookableDay, bookableTime } from './records/appointment'
 import { comment } from './records/comment'
-import { goods, goodsCategory } from './records/goods'
 import { verifyPoint } from './records/verifyPoint'
 
-/** Comes with the first goods that a buyer looks at. */
+const goods = later(() => import('./records/goods'))
 const goodsPage = later(() => import('./records/goodsDetail'))
 
 export const goodApi = {
-  categoryList: post('/goods/category/get-list', { level: text, list: listOf(goodsCategory) }, { needCache: true }),
-  goodList: get('/goods/list/get-list', { total: number, page_size: number, list: listOf(goods) }, { cache: 10000 }),
+  categoryList: post('/goods/category/get-list', goods(({ goodsCategory }) => ({ level: text, list: listOf(goodsCategory) })), { needCache: true }),
+  goodList: get('/goods/list/get-list', goods(({ goods }) => ({ total: number, page_size: number, list: listOf(goods) })), { cache: 10000 }),
   goodDetail: get('/goods/detail/get-detail', goodsPage(({ detailInfo }) => detailInfo), { cache: 5000 }),
   cartList: get('/goods/cart/get-list', {}, { cache: 100, needLogin: true }),
   changeCartNum: post('/goods/cart/change-total', {}, { needLogin: true, bindSence: 'add_cart' }),
@@ -37,7 +36,7 @@ export const goodApi = {
   getVideoGet: get('/apps/videoAccount/goods/get-url'),
   getAppointDate: get('/apps/appointment/goods/get-date-info', { date: listOf(bookableDay), time: text, page: number }),
   getAppointContent: get('/apps/appointment/goods/get-time-detail', { data: listOf(bookableTime) }),
-  getActivityGoods: get('/goods/list/get-activity-goods', { list: listOf(goods) }),
+  getActivityGoods: get('/goods/list/get-activity-goods', goods(({ goods }) => ({ list: listOf(goods) }))),
   getFullReduceActivity: get('/apps/fullReduce/index/get'),
   getgroupsFissionActivity: get('/goods/detail/get-activity-description'),
   getShortLink: post('/goods/detail/get-short-link'),

@@ -1,6 +1,8 @@
-import { flag, listOf, maybe, number, record, text } from '@/common/read'
+import { anything, flag, listOf, maybe, number, record, text } from '@/common/read'
 import { get, later, post } from './http/operation'
+import { centreCoupon } from './records/coupon'
 import { userInfo } from './records/member'
+import { payList } from './records/payment'
 
 const rewards = later(() => import('./records/reward'))
 
@@ -12,10 +14,10 @@ export const memberApi = {
   getAddressList: get('/member/address/index'),
   deleteAddress: get('/member/address/delete'),
   getUserInfo: get('/member/index/user-info', userInfo),
-  getCouponCenterList: get('/member/coupon'),
+  getCouponCenterList: get('/member/coupon', { list: listOf(centreCoupon) }),
   getCoupon: get('/member/coupon/get-coupon', {}, { cache: 100, bindSence: 'get_coupon' }),
-  getCouponPayType: post('/member/coupon/pay-coupon', {}, { bindSence: 'get_coupon' }),
-  payCoupon: post('/member/coupon/pay'),
+  getCouponPayType: post('/member/coupon/pay-coupon', { need_pay: flag, pay_list: payList, order_id: text }, { bindSence: 'get_coupon' }),
+  payCoupon: post('/member/coupon/pay', { data: anything }),
   getCouponTotal: post('/member/coupon/total'),
   getMyCouponList: get('/member/coupon/my'),
   getFavorite: get('/member/favorite'),

@@ -35,5 +35,6 @@ it.each([
 
 it('shows a range with equal ends as one price', () => {
   expect(formartOptPrice('10.00-10.00')).toBe('10.00')
+  expect(formartOptPrice('10.00-10')).toBe('10.00')
   expect(formartOptPrice('10.00-12.00')).toBe('10.00-12.00')
 })

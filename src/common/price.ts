@@ -40,5 +40,5 @@ export const formatMoney = (amount: Amount | null | undefined) => money(amount)
 /** A range whose two ends are equal is one price. */
 export function formartOptPrice(range: string, separator = '-') {
   const [lowest, highest] = cut(range, separator)
-  return lowest === highest ? lowest : range
+  return lowest === highest || Number(lowest) === Number(highest) ? lowest : range
 }

@@ -25,3 +25,18 @@ export function once<Value>(load: () => Promise<Value>) {
     throw cause
   })
 }
+
+/** While the action is under way, further calls do nothing: a double tap is one. */
+export function oneAtATime<Args extends unknown[], Result>(action: (...args: Args) => Promise<Result>) {
+  let busy = false
+  return async (...args: Args): Promise<Result | undefined> => {
+    if (busy) return
+    busy = true
+    try {
+      return await action(...args)
+    }
+    finally {
+      busy = false
+    }
+  }
+}

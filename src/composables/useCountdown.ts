@@ -3,7 +3,7 @@ import { computed, watch } from 'vue'
 import { countDown } from '@/common/date'
 
 /** One clock for all countdowns; without any it stands still. */
-const useClock = createSharedComposable(() => useNow({ interval: 1000 }))
+export const useClock = createSharedComposable(() => useNow({ interval: 1000 }))
 
 /**
  * The days, hours, minutes and seconds left until a moment in milliseconds, or false when there is none or it has come.

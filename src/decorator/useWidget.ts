@@ -1,16 +1,13 @@
-import type { Telling, WidgetTarget } from './widgetEvents'
 import type { Length, Widget } from '@/api/records/decoration'
-import { computed, inject } from 'vue'
+import { computed } from 'vue'
 import { rpx as toLength } from '@/platform/screen'
-import { dispatchWidgetEvent } from './dispatchWidgetEvent'
-import { widgetEventKey } from './widgetEvents'
+import { useReport } from './useReport'
 
 const rpx = (length: Length = 0) => toLength(Number(length) || 0)
 const lengths = (...all: (Length | undefined)[]) => all.map(rpx).join(' ')
 
 /** What every widget can do with the item that it draws. */
 export function useWidget<Params, Style, Entry>(props: { componentData: Widget<Params, Style, Entry> }) {
-  const report = inject(widgetEventKey, dispatchWidgetEvent)
   const style = computed(() => props.componentData.style)
   return {
     params: computed(() => props.componentData.params),
@@ -33,9 +30,6 @@ export function useWidget<Params, Style, Entry>(props: { componentData: Widget<P
     }),
     /** The space within a widget that has no margins. */
     padding: computed(() => lengths(style.value.paddingtop, style.value.paddingleft, style.value.paddingbottom)),
-    /** Reports a tap; what follows stands in `widgetEventHandlers`, or is the page's own matter. */
-    emit<Target extends WidgetTarget>(target: Target, ...[data]: Telling<Target>) {
-      report({ target, data })
-    },
+    emit: useReport(),
   }
 }

@@ -1,5 +1,4 @@
 import { defineStore } from 'pinia'
-import { goodApi } from '@/api/goodApi'
 import { ok } from '@/api/http/operation'
 import { useLoginStore } from './login'
 
@@ -8,10 +7,13 @@ const WHOLE_RUN = 1000000
 /** Nothing when the server doesn't say. */
 async function count(ask: 'getCartNum' | 'getWholesaleNum', fresh: boolean) {
   const login = useLoginStore()
-  const answer = login.isLogin && await goodApi[ask]({}, { cache: fresh ? 1 : WHOLE_RUN, errorToast: false })
+  if (!login.isLogin) return 0
+  // A menu on the first page counts too, and goes before the list of these calls.
+  const { goodApi } = await import('@/api/goodApi')
+  const answer = await goodApi[ask]({}, { cache: fresh ? 1 : WHOLE_RUN, errorToast: false })
   // Who logged out meanwhile has none.
   if (!login.isLogin) return 0
-  return answer && ok(answer) ? answer.count : undefined
+  return ok(answer) ? answer.count : undefined
 }
 
 /** How many goods lie in the cart and in the wholesale list, for the menus and bars that tell. */

@@ -5,7 +5,6 @@ import { ok } from '@/api/http/operation'
 import { clearAllCache } from '@/api/http/reuse'
 import { dropSession, getSessionId } from '@/api/http/session'
 import { loginApi } from '@/api/loginApi'
-import { memberApi } from '@/api/memberApi'
 import { noForm } from '@/api/records/form'
 import { ownShop } from '@/api/records/member'
 import { onPhone } from '@/platform/storage'
@@ -132,6 +131,7 @@ export const useLoginStore = defineStore('login', {
     },
     /** Reads the member afresh: phone, merchant and what the shop still wants to know. */
     async refreshMember() {
+      const { memberApi } = await import('@/api/memberApi')
       // A login makes several ask at once.
       const answer = await memberApi.getUserInfo({}, { cache: 500, errorToast: false })
       if (!ok(answer) || !this.isLogin) return answer

@@ -1,12 +1,12 @@
 import { defineStore } from 'pinia'
 import { chainShopApi } from '@/api/chainShopApi'
-import { generalApi } from '@/api/generalApi'
 import { shopStorage } from '@/api/http/media'
 import { ok } from '@/api/http/operation'
 import { APP_PERM_CODE } from '@/api/http/resultCodes'
 import { appSettings, giftSetting, systemSetting } from '@/api/records/settings'
 import { settingApi } from '@/api/settingApi'
 import { record } from '@/common/read'
+import { nextPaint } from '@/platform/nextPaint'
 import { config } from '@/settings'
 
 /** The settings answer says so when the shop is closed to the app. */
@@ -84,7 +84,7 @@ export const useSettingStore = defineStore('setting', {
       const { storage, shop_attachment_url } = settings
       Object.assign(shopStorage, { attachmentUrl: storage.isOwn ? shop_attachment_url : '', attachmentSuffix: storage.suffix })
       if (Number(settings.diypage_index_update_time)) this.diypage_index_update_time = settings.diypage_index_update_time
-      void Promise.allSettled([this.getGiftCardSetting(), this.getDropSetting(), this.getWareSetting()])
+      void nextPaint().then(() => Promise.allSettled([this.getGiftCardSetting(), this.getDropSetting(), this.getWareSetting()]))
       return true
     },
     async getAppSettings() {
@@ -111,10 +111,12 @@ export const useSettingStore = defineStore('setting', {
     },
     async getGiftCardSetting() {
       if (!('giftCard' in this.pluginsPerms)) return
+      const { generalApi } = await import('@/api/generalApi')
       const answer = await generalApi.giftCardSetting({}, { errorToast: false })
       if (ok(answer)) this.giftSetting = answer.data
     },
     async getDropSetting() {
+      const { generalApi } = await import('@/api/generalApi')
       const answer = this.hasPlugin('dropShip') && await generalApi.getDropSet({}, { errorToast: false })
       const { wap_template, status } = answer && ok(answer) ? answer : { wap_template: 0, status: 0 }
       this.dropSettings = { wap_template, status }

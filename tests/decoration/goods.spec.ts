@@ -17,5 +17,5 @@ test('the buy button says why a goods can\'t be had', async ({ page }) => {
   await buy('私教体验课')
   await expect(page.getByText('暂无购买权限')).toBeVisible()
   await buy('老北京手工糖葫芦')
-  await expect(page).toHaveURL(/goods_id=208/)
+  await expect(page.getByRole('dialog', { name: '登录' })).toBeVisible()
 })

@@ -53,7 +53,7 @@ export default {
     { id: 'detail_spec', params: { specs: '' }, style: box },
     { id: 'detail_sale', params: { label_style: '3', hideserver: 1, hidedispatch: '1' }, style: { ...box, servercolor: '#ff3c29', serverTextColor: '#565656' } },
     { id: 'detail_chainInfo', params: { logostyle: 'round', bgstyle: 'color' }, style: { ...box, bgcolor: '#ffffff', titlecolor: '#212121', addresscolor: '#969696', distancecolor: '#ff3c29' } },
-    { id: 'merchshopentrance', params: { showgoodsnum: '1' }, style: { ...box, topradius: 24, goodsnumcolor: '#969696' } },
+    { id: 'merchshopentrance', params: { showgoodsnum: '1' }, style: { ...box, titlecolor: '#212121', topradius: 24, goodsnumcolor: '#969696' } },
     {
       id: 'detail_comment',
       params: { showtype: 0, showcommentnum: '1', showmore: 1, showlevel: '1', showstar: 1, showspec: '1', showtime: '1', showimg: '1', showall: 1 },

@@ -16,6 +16,8 @@ export const REGISTER_INFO_CODE = 211337
 export const CHAIN_SHOP_CLOSE = [121025, 121026, 121027, 121028, 121029, 121030]
 /** The phone belongs to another account. */
 export const PHONE_TAKEN_CODE = 211265
+/** The member's balance doesn't cover what is to be paid from it. */
+export const BALANCE_TOO_LOW_CODE = 211258
 export const NO_VIEW_PERM_CODE = 200704
 /** A list is empty; what lists it says so, or shows nothing. */
 export const NOTHING_FOUND_CODE = 200705

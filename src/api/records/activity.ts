@@ -83,8 +83,8 @@ export const goodsActivity = record({
     /** "0" when a buyer may have any number. */
     limit_type: or(text, '0'),
     limit_num: number,
-    /** Off when a group is the only way to buy. */
-    single_buy: or(flag, true),
+    /** Groups: it can also be bought alone. */
+    single_buy: flag,
     use_coupon: or(flag, true),
     /** So many of a group get the goods, the others their money back. */
     rand_num: number,
@@ -132,6 +132,8 @@ export const goodsActivity = record({
   send_day: text,
   send_time: text,
 
+  /** Groups that can end free: so many orders were. */
+  free_number_count: number,
   /** Groups: this buyer has opened one. */
   has_open: flag,
   team: listOf(runningTeam),

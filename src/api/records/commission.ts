@@ -10,6 +10,8 @@ export const commissionSetting = {
   can_withdraw_commission: text,
   integral_rank: text,
   commission: or(text, '佣金'),
+  /** What a distributor earns with one goods. */
+  goods_commission: or(text, '预计返利'),
   count_commission: or(text, '累计佣金'),
   withdraw: or(text, '提现'),
   withdraw_detail: or(text, '提现明细'),

@@ -1,7 +1,7 @@
 import type { Reader, ReadFields, Reads } from '@/common/read'
 import { amount, flag, isObject, json, listOf, mapOf, maybe, number, or, record, text } from '@/common/read'
 import { activityFields, activityPart } from './activity'
-import { couponTerms } from './coupon'
+import { goodsCoupon } from './coupon'
 import { form, formFields } from './form'
 import { goodsFields } from './goods'
 
@@ -180,22 +180,6 @@ const activities = record({
 })
 export interface DetailActivities extends Reads<typeof activities> {}
 
-const goodsCoupon = record({
-  ...couponTerms,
-  id: text,
-  coupon_name: text,
-  /** "满199减20" */
-  content: text,
-  /** How long it is valid, in the shop's words. */
-  time_content: text,
-  is_free: flag,
-  /** So many this buyer has and hasn't used. */
-  can_use_num: number,
-  /** Of one merchant of the mall; "0" for the mall's own. */
-  sub_shop_id: or(text, '0'),
-})
-export interface GoodsCoupon extends Reads<typeof goodsCoupon> {}
-
 const address = record({ province: text, city: text, area: text, detail: text })
 
 /** Of a merchant or a store; "0" when it is closed. */
@@ -258,7 +242,6 @@ export interface DetailInfo extends ReadFields<typeof detailInfo> {}
 const slot = record({
   id: text,
   price: amount,
-  original_price: amount,
   activity: record({ member_price: maybe(record({ min_price: amount })) }),
 })
 

@@ -101,7 +101,7 @@ export const systemSetting = {
   payset: record({ source: json(listOf(text)) }),
   alipay_set: record({ alipay_info_status: flag }),
   /** The shop's own words for what a group can win. */
-  groups_fission: record({ pintuanmiandan: or(text, '拼团免单') }),
+  groups_fission: record({ mian: or(text, '免'), miandan: or(text, '免单'), pintuanmiandan: or(text, '拼团免单') }),
   sysset: record({ hot_keywords: json(listOf(record({ name: text }))) }),
   trade: record({
     cash_on_delivery_content: or(text, '货到付款'),

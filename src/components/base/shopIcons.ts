@@ -17,5 +17,5 @@ const shopIcons = [
   'icon-m-dingwei',
 ]
 
-/** The shop's icon font has several drawings of the same thing, which differ by a number; here each has one. Others show as a shop. */
-export const shopIcon = (name = '') => shopIcons.find(icon => name.includes(icon)) ?? 'icon-m-iconfontshop'
+/** The shop's icon font has several drawings of the same thing, which differ by a number; here each has one. */
+export const shopIcon = (name = '', instead = 'icon-m-iconfontshop') => shopIcons.find(icon => name.includes(icon)) ?? instead

@@ -2,11 +2,12 @@ import type { GoodsPage, NavbarItem } from '../widgets/detail/goodsPage'
 import type { RunningTeam } from '@/api/records/activity'
 import { goodApi } from '@/api/goodApi'
 import { ok } from '@/api/http/operation'
+import { dateUtils } from '@/common/date'
 import { previewImage } from '@/components/media/previewImage'
 import { requireMember } from '@/flows/login/requireMember'
 import { sharePage } from '@/flows/share/sharePage'
 import { callPhone } from '@/platform/phone'
-import { auto, replaceAll } from '@/router/navigate'
+import { auto, replace, replaceAll } from '@/router/navigate'
 import { openLink } from '@/router/openLink'
 import { SINGLE_BUY_ACTIVE } from '@/rules/goods/activities'
 import { topPage } from '@/runtime/pages'
@@ -31,6 +32,17 @@ export async function followOwnButton(page: GoodsPage) {
   return true
 }
 
+/** The page was opened for a group; once that has ended, the page goes on without it. */
+async function joinTeam(page: GoodsPage, { activeName, team }: NavbarItem) {
+  const running = page.view.running?.activity.team.find(({ id, end_time }) => id === team?.team_id && dateUtils.parse(end_time).getTime() > Date.now())
+  if (running) return page.buy({ mode: 'buy', activeName, team: { team_id: running.id, ladder: running.ladder } })
+
+  const openPage = topPage()
+  toast('该团已结束')
+  await new Promise(resolve => setTimeout(resolve, 1000))
+  if (topPage() === openPage) await auto({ path: '/pagesGoods/detail/index', query: { goods_id: page.goods.id } })
+}
+
 const followButton = (_: GoodsPage, { url, wxappid }: NavbarItem) => asWritten(url, wxappid)
 
 const buttons: Record<NavbarItem['btn'], (page: GoodsPage, item: NavbarItem) => unknown> = {
@@ -43,10 +55,11 @@ const buttons: Record<NavbarItem['btn'], (page: GoodsPage, item: NavbarItem) => 
   customer: followButton,
   add: page => page.buy({ mode: 'add' }),
   buy: (page, { activeName, team }) => page.buy({ mode: 'buy', activeName, team }),
+  join: joinTeam,
   bargaining: followOwnButton,
 }
 
-const openTeam = (path: string) => ({ item: { id } }: { item: RunningTeam }) => auto({ path, query: { team_id: id } })
+const openTeam = (path: string) => ({ item: { id } }: { item: Pick<RunningTeam, 'id'> }) => auto({ path, query: { team_id: id } })
 
 /** What buyers do on the page of one goods. */
 export const goodsDetail = {
@@ -57,9 +70,10 @@ export const goodsDetail = {
   'detail_info/viewReward': (page: GoodsPage) => page.sheet = 'reward',
   'showCommissionMaterial': (page: GoodsPage) => page.sheet = 'commission',
 
-  /** An activity goods is looked at with its activity's prices. */
+  /** An activity goods is looked at with its activity's prices, once they are for this buyer. */
   'detail_spec/clickItem': (page: GoodsPage) => {
-    const activeName = SINGLE_BUY_ACTIVE.find(kind => kind === page.view.running?.kind)
+    const { running } = page.view
+    const activeName = SINGLE_BUY_ACTIVE.find(kind => kind === running?.kind && running.activity.has_join_map)
     return page.buy({ mode: activeName ? 'buy' : 'spec', activeName, chosen: page.chosen })
   },
 
@@ -68,12 +82,16 @@ export const goodsDetail = {
     if (type === 'samecity') return auto({ path: '/pagesOrder/deliveryArea', query: useSettingStore().is_merchant ? { sub_shop_id } : {} })
     if (type !== 'coupon' || requireMember()) page.sheet = type
   },
+  'detail_sale/clickGroups': (page: GoodsPage) => page.sheet = 'groups',
   'detail_sale/clickGroupsItem': openTeam('/pagesGoods/groups/detail'),
   'detail_sale/clickGroupsRebateItem': openTeam('/pagesGoods/groupsRebate/detail'),
   'detail_sale/clickGroupsFissionItem': openTeam('/pagesGoods/groupsFission/detail'),
+  'detail_sale/viewRules': ({ id }: { id: string }) => auto({ path: '/pagesGoods/groupsFission/rules', query: { id } }),
+  'detail_sale/clickMoreGoods': ({ goods_id }: { goods_id: string }) => replace({ path: '/pagesGoods/detail/index', query: { goods_id } }),
 
   'detail_comment/checkMore': (page: GoodsPage) => auto({ path: '/pagesGoods/detail/allComments', query: { goods_id: page.goods.id } }),
   'detail_comment/previewImage': ({ urls, index }: { urls: string[], index: number }) => previewImage(urls, index),
 
-  'detail_navbar/clickItem': ({ page, item }: { page: GoodsPage, item: NavbarItem }) => buttons[item.btn](page, item),
+  'detail_navbar/clickItem': ({ page, item }: { page: GoodsPage, item: NavbarItem }) =>
+    item.refusal ? toast(item.refusal) : buttons[item.btn](page, item),
 }

@@ -1,6 +1,8 @@
+import type { Opening } from './openings'
 import type { Choice, CompletePurchase, Purchase, Selection } from './purchase'
 import type { Goal } from '@/rules/purchase/purchaseButtons'
 import { ref } from 'vue'
+import { oneAtATime } from '@/common/timing'
 import { buyBounds, nearestTotal } from '@/rules/purchase/buyBounds'
 import { choosesNothing } from '@/rules/purchase/sale'
 import { whyNotSettled, whyNotSold } from '@/rules/purchase/whyNot'
@@ -33,17 +35,21 @@ async function takeOne(purchase: CompletePurchase): Promise<Choice | null> {
   return isDone ? { choose: [], option_id: '0', optionName: '', total, done: goal } : null
 }
 
-/** Sells a goods: lets the buyer choose, or acts at once where there is nothing to choose. Gives what was chosen last. */
-export async function openPurchase(purchase: Purchase): Promise<Choice | null> {
+/** Gives what the sheet shall sell; otherwise the purchase has ended here, and this is what came of it. */
+const begin = oneAtATime(async (purchase: Purchase): Promise<Omit<Opening, 'tell'> | Choice | null> => {
   const page = topPage()
   if (!requireMember(scenes[purchase.mode])) return null
-  const reason = whyNotSold(purchase.detail, Boolean(useSettingStore().wareSetting))
+  const reason = whyNotSold(purchase, Boolean(useSettingStore().wareSetting))
   if (reason) toast(reason)
   const options = !reason && (purchase.options ?? await withLoading(askOptions(purchase)))
   // The buyer may have gone on meanwhile.
   if (!options || !page || topPage() !== page) return null
-
   const complete = { ...purchase, options }
-  if (purchase.mode !== 'spec' && choosesNothing(purchase)) return takeOne(complete)
-  return new Promise(tell => openings.add({ purchase: complete, page, slots: ref([]), tell }))
+  return purchase.mode !== 'spec' && choosesNothing(purchase) ? takeOne(complete) : { purchase: complete, page, slots: ref([]) }
+})
+
+/** Sells a goods: lets the buyer choose, or acts at once where there is nothing to choose. Gives what was chosen last. */
+export async function openPurchase(purchase: Purchase): Promise<Choice | null> {
+  const begun = await begin(purchase) ?? null
+  return begun && 'page' in begun ? new Promise(tell => openings.add({ ...begun, tell })) : begun
 }

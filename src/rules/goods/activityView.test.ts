@@ -9,7 +9,7 @@ import { offerIn } from './offer'
 
 type SentActivities = Sent<typeof readActivities>
 
-const shop = { credit_text: '积分', balance_text: '余额', groups_fission: { pintuanmiandan: '免单团' }, hasCommission: true, showCommissionIntegral: true }
+const shop = { credit_text: '积分', balance_text: '余额', groups_fission: { mian: '免', miandan: '免单', pintuanmiandan: '免单团' }, hasCommission: true, showCommissionIntegral: true }
 const single = { price: '8.00', min_price: '8.00', original_price: '15.00', stock: '20', has_option: '0' }
 const withOptions = { ...single, max_price: '12.00', has_option: 1 }
 

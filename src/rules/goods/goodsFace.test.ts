@@ -45,7 +45,7 @@ const shopButton = { buy_button_status: 1, ext_field: { buy_button_settings: { p
 const hidden = { perm_price: '0', ext_field: { price_diy: '会员可见', show_sales: 1 } }
 const during = (activities: Sent<typeof readActivities>, rest: Row = {}) => ({ activities, ...rest })
 
-const shop = { credit_text: '积分', balance_text: '余额', groups_fission: { pintuanmiandan: '拼团免单' }, hasCommission: true, showCommissionIntegral: true }
+const shop = { credit_text: '积分', balance_text: '余额', groups_fission: { mian: '免', miandan: '免单', pintuanmiandan: '拼团免单' }, hasCommission: true, showCommissionIntegral: true }
 
 it.each<[kind: string, build: GoodsBuildName, row: Row, face: Partial<GoodsFace>]>([
   ['plain goods', 'cart', {}, { soldOut: false, price: '168.00', original: '￥1.23万', sales: '销量999+', button: 'add', market: [{ text: '满100享8.5折', coupon: true }, { text: '包邮' }] }],

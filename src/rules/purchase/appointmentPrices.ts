@@ -21,12 +21,13 @@ function optionByTime({ appointment, activity, ...option }: GoodsOption): GoodsO
 export function pricedByTime<Appointment extends Sale>(sale: Appointment): Appointment {
   const { detail: { data, activity, ...detail }, options: { spec, options } } = sale
   const { goods } = data
+  const price = goods.max_price ? priceRange(goods.min_price, goods.max_price) : goods.price
   const forMembers = spread(Object.values(activity.time_list).flatMap(time => time?.min_price ?? []))
   return {
     ...sale,
     detail: {
       ...detail,
-      data: { ...data, goods: { ...goods, price: priceRange(goods.min_price, goods.max_price), ext_field: { ...goods.ext_field, show_stock: false } } },
+      data: { ...data, goods: { ...goods, price, ext_field: { ...goods.ext_field, show_stock: false } } },
       activity: { ...activity, member_price: activity.member_price && (forMembers ?? activity.member_price) },
     },
     options: { spec, options: Object.fromEntries(Object.entries(options).map(([key, option]) => [key, option && optionByTime(option)])) },

@@ -41,6 +41,7 @@ export function purchaseButtons(sale: Sale, mode: Mode, now: number): PurchaseBu
 
   const word = sale.creditGoods ? '立即兑换' : words[goods.type] ?? '立即购买'
   const buy: PurchaseButton = { text: mode === 'buy' && !sale.creditGoods ? '确定' : word, goal: 'buy', disabled }
-  const hasCart = mode === 'spec' && !sale.creditGoods && canLieInCart.includes(goods.type) && !isFree(sale)
+  // The cart knows only the normal price.
+  const hasCart = mode === 'spec' && !dealOf(sale) && !sale.creditGoods && canLieInCart.includes(goods.type) && !isFree(sale)
   return hasCart ? [{ text: goods.type === WHOLESALE ? '加入进货单' : '加入购物车', goal: 'cart' }, buy] : [buy]
 }

@@ -6,6 +6,8 @@ import { priceRange } from '../goods/priceRange'
 import { hasOwnButton, isFree } from './sale'
 import { wareOf } from './ware'
 
+type Words = Pick<ShopFacts, 'credit_text'>
+
 /** What the purchase sheet says of the money. */
 export interface PurchaseFace {
   /** "￥10.00", "￥5.00-6.00", "200积分+9.90元", or the shop's words in place of a price. */
@@ -19,7 +21,7 @@ export interface PurchaseFace {
 }
 
 /** In the credit shop. */
-function creditsText({ detail: { credit_shop } }: Sale, { option }: Settled, { credit_text }: ShopFacts) {
+function creditsText({ detail: { credit_shop } }: Sale, { option }: Settled, { credit_text }: Words) {
   const ofOption = option?.activity.credit_shop
   const [credit = 0, money = '0'] = ofOption
     ? [ofOption.credit_shop_credit, ofOption.credit_shop_price]
@@ -38,7 +40,7 @@ function moneyText({ price, offer }: Ware, { ladder }: Settled) {
   return `￥${offer?.deposit?.pay ?? size?.price ?? offer?.price ?? price}`
 }
 
-function priceOf(sale: Sale, ware: Ware, settled: Settled, shop: ShopFacts) {
+function priceOf(sale: Sale, ware: Ware, settled: Settled, shop: Words) {
   const { goods } = sale.detail.data
   if (isFree(sale)) return '￥0'
   if (hasOwnButton(goods)) return goods.ext_field.buy_button_settings.price_text
@@ -51,7 +53,7 @@ function groupText({ offer }: Ware) {
   return offer?.sizes[0] && `${offer.sizes[0].people}人拼团价`
 }
 
-export function purchaseFace(sale: Sale, settled: Settled, shop: ShopFacts): PurchaseFace {
+export function purchaseFace(sale: Sale, settled: Settled, shop: Words): PurchaseFace {
   const ware = wareOf(sale, settled.option)
   const { offer, original } = ware
   const isSettled = settled.option || !sale.detail.data.goods.has_option

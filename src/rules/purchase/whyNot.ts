@@ -1,6 +1,5 @@
 import type { Sale } from './sale'
 import type { Settled } from './ware'
-import type { DetailInfo } from '@/api/records/goodsDetail'
 import { whyNotForSale } from '../goods/cartTap'
 import { buyBounds, whyNone } from './buyBounds'
 import { deliveryOf, isDelivered, NO_DELIVERY } from './delivery'
@@ -11,8 +10,10 @@ type Refusals = [isSo: boolean | undefined, reason: string][]
 const firstOf = (refusals: Refusals) => refusals.find(([isSo]) => isSo)?.[1] ?? ''
 
 /** Why a goods isn't sold to this buyer at all; empty when it is. Here, as below, the first reason counts. */
-export function whyNotSold({ data: { goods }, perm, plugin_account }: DetailInfo, needsWarehouse: boolean) {
-  return whyNotForSale({ perm_price: perm.price, type: goods.type, plugin_account }) || firstOf([
+export function whyNotSold({ detail, creditGoods }: Pick<Sale, 'detail' | 'creditGoods'>, needsWarehouse: boolean) {
+  const { data: { goods }, perm, plugin_account } = detail
+  // Credits are no secret.
+  return whyNotForSale({ perm_price: perm.price || Boolean(creditGoods), type: goods.type, plugin_account }) || firstOf([
     [needsWarehouse && goods.type === 0 && goods.dispatch_express && !goods.warehouse_id, '该商品暂不支持购买'],
   ])
 }

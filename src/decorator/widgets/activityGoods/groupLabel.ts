@@ -3,6 +3,7 @@ import type { ActivityKind, GoodsActivity } from '@/api/records/activity'
 import type { Flag } from '@/api/records/decoration'
 import type { Offer } from '@/rules/goods/offer'
 import { isOn } from '@/common/value'
+import { rebateOf } from '@/rules/goods/rebate'
 
 export interface GroupParams {
   showsales?: Flag
@@ -10,16 +11,9 @@ export interface GroupParams {
 }
 
 /** What the one who starts a group gets back. */
-function rewardOf({ rules }: GoodsActivity, id: string) {
-  const balance = rules.rebate_balance[id]
-  const credit = rules.rebate_credit[id]
-  const { money } = rules.rebate_red_package
-  switch (rules.rebate_type) {
-    case '1': return '返优惠券'
-    case '2': return balance && (balance.type === '1' ? `返余额${balance.value}%` : `返余额￥${balance.value}`)
-    case '3': return credit ? `返积分${credit}` : undefined
-    case '4': return money ? `返红包￥${money}` : undefined
-  }
+function rewardOf(activity: GoodsActivity, id: string) {
+  const rebate = rebateOf(activity, id)
+  return rebate && `返${rebate.name}${rebate.value}`
 }
 
 /** Who of a group pays nothing, by `inner_type`. */

@@ -7,7 +7,7 @@ import type { Team } from '@/rules/purchase/sale'
 import { inject } from 'vue'
 
 /** What opens over the page: coupons and promotions, services, areas of delivery … */
-export type GoodsSheet = 'coupon' | 'biaoqian' | 'bupeisong' | 'reward' | 'commission' | 'bargaining' | 'workDiscount'
+export type GoodsSheet = 'coupon' | 'biaoqian' | 'bupeisong' | 'reward' | 'commission' | 'bargaining' | 'workDiscount' | 'groups'
 
 /** How the buyer wants it. Without an activity it is bought alone, at its normal price. */
 export type Wish = Pick<Purchase, 'mode' | 'activeName' | 'team' | 'chosen'>
@@ -34,11 +34,13 @@ export interface GoodsPage {
 
 /** A button of the bar at the foot, or one that does the same. */
 export interface NavbarItem {
-  btn: 'like' | 'shop' | 'tocart' | 'towhole' | 'custom' | 'customer' | 'add' | 'buy' | 'bargaining'
+  btn: 'like' | 'shop' | 'tocart' | 'towhole' | 'custom' | 'customer' | 'add' | 'buy' | 'join' | 'bargaining'
   /** Buys at the price of this activity. */
   activeName?: ActivityKind
-  /** Joins this group. */
+  /** Joins this group. With "join" it may have ended meanwhile. */
   team?: Team
+  /** Why this buyer can't have it. */
+  refusal?: string
   url?: string
   wxappid?: string
 }

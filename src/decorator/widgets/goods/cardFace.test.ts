@@ -10,7 +10,7 @@ import { creditGoodsItem } from './otherGoods'
 
 type Row = Sent<typeof readGoods>
 
-const shop = { credit_text: '积分', balance_text: '余额', groups_fission: { pintuanmiandan: '拼团免单' }, hasCommission: true, showCommissionIntegral: false }
+const shop = { credit_text: '积分', balance_text: '余额', groups_fission: { mian: '免', miandan: '免单', pintuanmiandan: '拼团免单' }, hasCommission: true, showCommissionIntegral: false }
 const all: CardParams = { titleLabel: 1, subTit: '1', marketShow: '1', showprice: 1, showproductprice: 1, showsales: '1' }
 const tea: Row = { title: '龙井', sub_title: '头采', price: '168.00', original_price: '198.00', sales: 1000, stock: 9, type: 0, perm_price: true, dispatch_express: 1, dispatch_type: 0 }
 const item = (row: Row = {}): GoodsEntry => ({ ...decorateGoodsItem(readGoods({ ...tea, ...row })), thumb: 'tea.png', single_row_thumb: 'wide.png' })

@@ -2,7 +2,7 @@ import type { Answer } from '@/api/http/operation'
 import type { BookableDay } from '@/api/records/appointment'
 import type { Slot } from '@/rules/purchase/appointmentSlots'
 import type { Sale } from '@/rules/purchase/sale'
-import { ref, shallowRef } from 'vue'
+import { shallowRef } from 'vue'
 import { goodApi } from '@/api/goodApi'
 import { ok } from '@/api/http/operation'
 import { useAnswer } from '@/composables/useAnswer'
@@ -53,7 +53,7 @@ export function useSchedule(goods_id: string, option_id: string, sale?: Sale) {
   }
 
   /** The day that the buyer has tapped, until its times are there. */
-  const awaited = ref<BookableDay>()
+  const awaited = shallowRef<BookableDay>()
   const source = useAnswer(() => scheduleFrom(awaited.value ?? days.value[0]))
   async function show(day: BookableDay) {
     awaited.value = day

@@ -16,6 +16,7 @@ import { openPurchase } from '@/flows/purchase/openPurchase'
 import { activityView } from '@/rules/goods/activityView'
 import { whyNotForSale } from '@/rules/goods/cartTap'
 import { toast } from '@/runtime/toast'
+import { useLoginStore } from '@/store/login'
 import { goodsLink } from './goodsLink'
 
 const FROM_GOODS_PAGE = 2
@@ -37,6 +38,8 @@ export function useGoodsState(detail: () => DetailInfo, load: () => Promise<unkn
   const presale = computed(() => view.value.running?.kind === 'presell' ? view.value.running : undefined)
   const presaleTime = useCountdown(() => presale.value?.deposit?.endsAt ?? presale.value?.endsAt)
 
+  const hasToJoin = () => detail().activity.workDiscount?.has_join_map === false
+
   const page: GoodsPage = shallowReactive({
     get detail() { return detail() },
     get goods() { return detail().data.goods },
@@ -46,10 +49,11 @@ export function useGoodsState(detail: () => DetailInfo, load: () => Promise<unkn
       return presale.value ? !presaleTime.value : Boolean(whyNotForSale({ perm_price: true, type, plugin_account }))
     },
     is_favorite: false,
+    sheet: query.showWorkDiscount === '1' && useLoginStore().isLogin && hasToJoin() ? 'workDiscount' : undefined,
     refresh,
 
     async buy(wish: Wish) {
-      if (wish.activeName === 'workDiscount' && !detail().activity.workDiscount?.has_join_map) {
+      if (wish.activeName === 'workDiscount' && hasToJoin()) {
         if (requireMember('buy')) page.sheet = 'workDiscount'
         return
       }
