@@ -4,7 +4,7 @@ import vue from '@vitejs/plugin-vue'
 import { defineConfig } from 'vite'
 import { demoMall } from './build/demoMall.ts'
 import { earlyStart } from './build/earlyStart.ts'
-import { firstFile } from './build/firstFile.ts'
+import { files } from './build/files.ts'
 import { icons } from './build/icons.ts'
 import { rpx } from './build/rpx.ts'
 
@@ -18,7 +18,7 @@ export default defineConfig({
   define: { __VUE_OPTIONS_API__: false },
   build: {
     modulePreload: { polyfill: false },
-    rolldownOptions: { output: { codeSplitting: { groups: [firstFile] } } },
+    rolldownOptions: { output: { codeSplitting: { groups: files } } },
   },
   resolve: { alias: { '@': fileURLToPath(new URL('src', import.meta.url)) } },
   // Servers that run side by side (the tests start their own) don't share what they prepare.

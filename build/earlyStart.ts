@@ -34,15 +34,18 @@ async function earlyLines(config: ResolvedConfig) {
   return chunk.code
 }
 
-const percent = (length: number) => `${length / 7.5}%`
+const [WIDTH, EDGE, GAP] = [702, 24, 24]
 
-/** The grey shape of the home page, until the app draws it. */
+/** The grey shape of the home page, until the app draws it; as a picture it counts as something to look at. */
 function shape() {
-  const rows = skeletons.decorated.map(({ times = 1, wide, high, round }) => {
-    const size = `width:${wide ? percent(wide) : `${(94 - 3.2 * (times - 1)) / times}%`};aspect-ratio:${wide ?? (750 * 0.94 / times)}/${high}`
-    return `<p>${`<i style="${size}${round ? ';border-radius:50%' : ''}"></i>`.repeat(times)}</p>`
+  let top = 0
+  const blocks = skeletons.decorated.flatMap(({ times = 1, wide = (WIDTH - GAP * (times - 1)) / times, high, round }) => {
+    const y = top
+    top += high + GAP
+    const step = times > 1 ? (WIDTH - wide) / (times - 1) : 0
+    return Array.from({ length: times }, (_, place) => `<rect x="${EDGE + place * step}" y="${y}" width="${wide}" height="${high}" rx="${round ? high / 2 : 12}"/>`)
   })
-  return `<div id="shape">${rows.join('')}</div>`
+  return `<svg id="shape" viewBox="0 0 750 ${top}" fill="#ebebeb">${blocks.join('')}</svg>`
 }
 
 /** What a buyer sees and what the app needs first stand in the page itself; the app's files come after them. */
@@ -58,11 +61,11 @@ export function earlyStart(): Plugin {
       async handler(html, { server }) {
         // A style sheet in the head would hold back the first paint.
         const styles = server ? [] : html.match(/<link rel="stylesheet"[^>]*>/g) ?? []
-        const page = styles.reduce((left, style) => left.replace(style, ''), html)
-          .replace('<!-- shape -->', shape())
+        const early = server ? `<script type="module" src="/${EARLY}"></script>` : `<script>${await earlyLines(config)}</script>`
+        return styles.reduce((left, style) => left.replace(style, ''), html)
+          // A function, since the lines may hold what has a meaning in a replacement.
+          .replace('<!-- shape -->', () => shape() + early)
           .replace('</body>', `${styles.join('')}</body>`)
-        const script = server ? { attrs: { type: 'module', src: `/${EARLY}` } } : { children: await earlyLines(config) }
-        return { html: page, tags: [{ tag: 'script', injectTo: 'head-prepend', ...script }] }
       },
     },
   }

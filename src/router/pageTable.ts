@@ -1,5 +1,5 @@
 import type { PageRecord } from '@/runtime/pageRecord'
-import { home } from './home'
+import { firstPages } from './home'
 import { withCode } from './pageGuards'
 
 type Rows = Record<string, PageRecord>
@@ -11,11 +11,8 @@ function each(shared: Partial<PageRecord>, pages: Rows): Rows {
 
 /** Every page of the app, by its name. */
 export const pageTable: Rows = {
-  home_index: home,
+  ...firstPages,
 
-  good_list: { path: '/pagesGoods/goodList/index', bar: '商品列表', title: '列表', pullDown: true },
-  good_category: { path: '/pagesGoods/categoryList/index', bar: '商品分类', title: '分类' },
-  good_detail: { path: '/pagesGoods/detail/index', bar: '加载中...', title: '商品详情', pullDown: true, keepsGoodsStore: true, chat: { id: 'goods_id' }, layer: 'goods' },
   good_search: { path: '/pagesGoods/search/index', bar: '商品搜索' },
   good_allComments: { path: '/pagesGoods/detail/allComments', bar: '全部评价' },
   presell_list: { path: '/pagesGoods/activity/presellList', bar: '预售' },
@@ -48,8 +45,6 @@ export const pageTable: Rows = {
   ecGoodsDetail: { path: '/pagesGoods/ecDetail/index', bar: '商品详情', pullDown: true },
 
   download: { path: '/pagesDownload/index', bar: 'APP下载', noAudit: true },
-
-  cart: { path: '/pagesCart/index', bar: '我的购物车', pullDown: true },
 
   whole: { path: '/pagesWhole/index', bar: '我的进货单', title: '进货单', needLogin: true, pullDown: true, plugins: ['wholesale'] },
 
@@ -85,7 +80,6 @@ export const pageTable: Rows = {
 
   member_address: { path: '/pagesMember/address/list', bar: '地址管理', needLogin: true },
   member_add: { path: '/pagesMember/address/index', bar: '地址管理', title: '新建收货地址', needLogin: true },
-  member_vipCenter: { path: '/pagesMember/index/index', bar: '加载中...', title: '会员中心', pullDown: true },
   member_memberInfo_index: { path: '/pagesMember/memberInfo/index', bar: '会员资料', needLogin: true },
   member_appmessage: { path: '/pagesMember/appmessage/index', bar: '加载中...', title: '消息', needLogin: true },
   member_setting_index: { path: '/pagesMember/setting/index', bar: '设置', needLogin: true },

@@ -1,9 +1,16 @@
 import type { RouteMeta } from 'vue-router'
 import { createRouter, createWebHistory } from 'vue-router'
-import { home } from './home'
+import { firstPages, HOME } from './home'
+import LatePage from './LatePage.vue'
 import { settle } from './settle'
 
 const ELSEWHERE = 'elsewhere'
+
+const { home_index: home, ...nextPages } = firstPages
+const nextRoutes = Object.entries(nextPages).map(([name, page]) => {
+  const file = async () => (await import('./records')).fileOf(page.path)()
+  return { name, path: page.path, meta: { ...page, file }, component: LatePage }
+})
 
 export const router = createRouter({
   history: createWebHistory(import.meta.env.BASE_URL),
@@ -11,8 +18,9 @@ export const router = createRouter({
   strict: true,
   sensitive: true,
   routes: [
-    { path: '/', redirect: home.path },
-    { name: 'home_index', path: home.path, meta: { ...home }, component: () => import('@/views/pages/index/index.vue') },
+    { path: '/', redirect: HOME },
+    { name: 'home_index', path: HOME, meta: { ...home }, component: () => import('@/views/pages/index/index.vue') },
+    ...nextRoutes,
     { name: ELSEWHERE, path: '/:elsewhere(.*)*', meta: { bar: '页面不存在' }, component: () => import('@/runtime/UnknownPage.vue') },
   ],
 })

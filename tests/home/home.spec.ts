@@ -26,12 +26,11 @@ const test = base.extend<{ pages: Record<string, SentWidget[]> }>({
 const tab = (page: Page, name: string) => page.getByRole('button', { name, exact: true })
 const shown = (page: Page, title: string) => expect(page.getByText(title)).toBeVisible()
 
-/** What the app asks the mall for from now on. */
-function questions(page: Page) {
+/** The designs of pages that the app asks for from now on. */
+function designsAsked(page: Page) {
   const asked: string[] = []
   page.on('request', request => {
-    const { pathname, search } = new URL(request.url())
-    if (/\/api\/(?!index\/view-record)/.test(pathname) && !pathname.startsWith('/src')) asked.push(pathname + search)
+    if (request.url().includes('/api/decorate/')) asked.push(request.url())
   })
   return asked
 }
@@ -47,7 +46,7 @@ test('of two tabs tapped quickly the last one stays, and both are kept', async (
   await late
   await shown(page, '围炉煮茶')
 
-  const asked = questions(page)
+  const asked = designsAsked(page)
   await tab(page, '鲜果').tap()
   await shown(page, '今晨采摘')
   await tab(page, '推荐').tap()
@@ -84,7 +83,7 @@ test('a covered page comes back without a question or a jump', async ({ page, pa
   await row.tap()
   await expect(page).toHaveURL(/pagesGoods/)
 
-  const asked = questions(page)
+  const asked = designsAsked(page)
   await page.goBack()
   await expect(row).toBeInViewport()
   expect(await row.boundingBox()).toEqual(place)

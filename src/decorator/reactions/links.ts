@@ -1,7 +1,6 @@
 import type { Flag } from '@/api/records/decoration'
 import type { LinkEntry } from '@/api/records/links'
 import { same } from '@/common/value'
-import { previewImage } from '@/components/media/previewImage'
 import { auto } from '@/router/navigate'
 import { useSettingStore } from '@/store/setting'
 import { asWritten, follow } from './follow'
@@ -13,9 +12,11 @@ const followItem = ({ item }: { item: LinkEntry }) => follow(item)
 
 /** Pictures, words and menus lead where the shop says. */
 export const links = {
-  'banner/clickImg': ({ items, index, ...slide }: LinkEntry & { items: string[], index: number }) => {
+  'banner/clickImg': async ({ items, index, ...slide }: LinkEntry & { items: string[], index: number }) => {
     if (slide.linkurl) return follow(slide)
-    if (useSettingStore().systemSetting.basic.photo_preview) return previewImage(items, index)
+    if (!useSettingStore().systemSetting.basic.photo_preview) return
+    const { previewImage } = await import('@/components/media/previewImage')
+    return previewImage(items, index)
   },
   'picture/clickItem': follow,
   'pictures/clickItem': follow,
