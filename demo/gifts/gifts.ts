@@ -78,8 +78,10 @@ const unpaid = perMember('unpaid order', () => ({
     return { title, thumb: `goods/${picture}.png`, option_title: options[0]?.title ?? '', price_unit: price.toFixed(2), total: String(2 - place) }
   }),
 }))
+const isUnpaid = (member: MallMember) => forgetsToPay(member) && unpaid(member).auto_close_time > hoursFromNow(0)
 serveMember(orderApi.getFirstCloseOrder, (_, { member }) =>
-  forgetsToPay(member) && unpaid(member).auto_close_time > hoursFromNow(0) ? { order: unpaid(member) } : {})
+  isUnpaid(member) ? { order: unpaid(member) } : {})
+serveMember(orderApi.getTotal, (_, { member }) => ({ data: { pay: isUnpaid(member) ? '1' : 0, send: 0, pick: isNew(member) ? 0 : '2' } }))
 
 serveMember(creditShopApi.getcreditClean, (_, { member }) => ({
   data: {

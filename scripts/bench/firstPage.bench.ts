@@ -15,14 +15,15 @@ function kilobytes(files: PerformanceResourceTiming[], askedBefore: number) {
 test('the first page', async ({ page }) => {
   const canBeTapped = await openHome(page)
   await page.waitForTimeout(REST)
-  const { firstContent, largestPicture, files } = await page.evaluate(async () => ({
+  const { firstContent, drawn, largestPicture, files } = await page.evaluate(async () => ({
     firstContent: performance.getEntriesByName('first-contentful-paint')[0]!.startTime,
+    drawn: performance.getEntriesByName('drawn')[0]!.startTime,
     largestPicture: await new Promise<number>(resolve => {
       new PerformanceObserver(list => resolve(list.getEntries().at(-1)!.startTime)).observe({ type: 'largest-contentful-paint', buffered: true })
     }),
     files: performance.getEntries().filter(entry => entry instanceof PerformanceResourceTiming),
   }))
-  const code = kilobytes(files.filter(isCode), canBeTapped)
+  const code = kilobytes(files.filter(isCode), drawn)
   const others = kilobytes(files.filter(file => !isCode(file)), largestPicture)
 
   note({ what: 'First page: first content', value: firstContent, unit: 'ms', goal: 'at most 450 ms' })

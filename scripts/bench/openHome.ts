@@ -11,10 +11,15 @@ const GOODS_ENTRY = '茶饮咖啡'
 /** Milliseconds after which the first page loads nothing more by itself. */
 export const REST = 8000
 
-/** Opens the first page over a slow network, and tells when the buyer could tap its menu and the way to its goods. */
+/** Opens the first page over a slow network, marks when it was "drawn", and tells when the buyer could tap its menu and the way to its goods. */
 export async function openHome(page: Page) {
   const devtools = await page.context().newCDPSession(page)
   await devtools.send('Network.emulateNetworkConditions', SLOW_NETWORK)
+  await page.addInitScript(() => new MutationObserver((_, observer) => {
+    if (!document.querySelector('main')) return
+    performance.mark('drawn')
+    observer.disconnect()
+  }).observe(document, { childList: true, subtree: true }))
   await page.goto('/', { waitUntil: 'commit' })
   const time = await page.waitForFunction(names => {
     const buttons = Array.from(document.querySelectorAll('button'))

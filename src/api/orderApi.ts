@@ -1,4 +1,4 @@
-import { maybe, record, text } from '@/common/read'
+import { mapOf, maybe, number, record, text } from '@/common/read'
 import { get, post, upload } from './http/operation'
 import { confirmedOrder, unpaidOrder, uploadLimits } from './records/order'
 
@@ -42,7 +42,8 @@ export const orderApi = {
   queryExpress: get('/order/refund/query-express'),
   refundList: get('/order/refund/list'),
   getFirstCloseOrder: get('/order/list/get-first-close-order', { order: maybe(unpaidOrder) }),
-  getTotal: get('/order/list/get-total'),
+  /** How many orders there are, by the status that the order list has in its address. */
+  getTotal: get('/order/list/get-total', { data: mapOf(number) }),
   getDispatchArea: get('/dispatch/intracity/get-dispatch-area'),
   queryOrderStatus: post('/dispatch/intracity/query-order-status'),
   submitGoodsForm: post('/apps/form/submit-temp/submit'),

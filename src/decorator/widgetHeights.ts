@@ -44,7 +44,7 @@ export function cube(widget: Measured) {
   const { params, style } = widget
   const cells = { cell_two: 2, cell_three: 3 }[String(params.cubestyle)]
   if (!cells) return innerWidth(widget) + margins(widget)
-  return (innerWidth(widget) - size(style.margininside) * (cells - 1)) / cells * size(params.imgheight) / (size(params.imgwidth) || 1) + margins(widget)
+  return rowsOf(widget, cells) * (innerWidth(widget) - size(style.margininside) * (cells - 1)) / cells * size(params.imgheight) / (size(params.imgwidth) || 1) + margins(widget)
 }
 
 export const banner: Height = widget => (size(widget.style.imgheight) || 274) + margins(widget)

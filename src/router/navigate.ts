@@ -22,6 +22,8 @@ const MOST_PAGES = 10
 const LIVE_ROOM = '/pages/liver/liver'
 
 let last = { call: '', at: 0 }
+// What failed can be tried again at once.
+router.onError(() => last.at = 0)
 
 /** A double tap opens one page. */
 function isRepeat(kind: Kind, link: Link) {

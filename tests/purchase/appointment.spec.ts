@@ -35,6 +35,7 @@ test('a buyer books times on several days, and the next sheet starts without the
   await expect(page).toHaveURL(/pagesOrder\/create.*total=3&type=3/)
 
   await page.goBack()
+  await expect(sheet).toBeHidden()
   await seen.getByRole('button', { name: '立即预约' }).tap()
   await expect(choose).toBeVisible()
   await expect(sheet.getByRole('listitem')).toHaveCount(0)

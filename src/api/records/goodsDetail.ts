@@ -64,7 +64,7 @@ export const detailGoods = record({
   /** The shop's HTML. */
   content: text,
   params: listOf(record({ key: text, value: text })),
-  params_switch: flag,
+  params_switch: or(flag, true),
   /** What the shop promises with it. */
   label: listOf(record({ name: text, content: text })),
   goods_unit: or(text, '件'),

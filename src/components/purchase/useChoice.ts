@@ -11,9 +11,10 @@ export function useChoice(purchase: CompletePurchase) {
   const { detail: { data: { goods } }, options: { spec }, chosen } = purchase
   const options = optionsFor(purchase)
 
-  // The shop may have changed what there is since then.
+  // The shop may have changed what there is since then, and an activity may not have it.
   const earlier = spec.map(({ items }, level) => items.find(({ id }) => id === chosen?.choose[level])?.id ?? '')
-  const choose = ref(earlier.some(Boolean) ? earlier : firstChoice({ spec }, options))
+  const isGone = disabledItems({ spec }, options, earlier).some(id => earlier.includes(id))
+  const choose = ref(earlier.some(Boolean) && !isGone ? earlier : firstChoice({ spec }, options))
   const ladder = ref(purchase.team?.ladder)
   const wanted = ref(chosen?.total ?? 1)
 

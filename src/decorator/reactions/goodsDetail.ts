@@ -3,6 +3,7 @@ import type { RunningTeam } from '@/api/records/activity'
 import { goodApi } from '@/api/goodApi'
 import { ok } from '@/api/http/operation'
 import { dateUtils } from '@/common/date'
+import { isOn } from '@/common/value'
 import { previewImage } from '@/components/media/previewImage'
 import { requireMember } from '@/flows/login/requireMember'
 import { sharePage } from '@/flows/share/sharePage'
@@ -34,8 +35,9 @@ export async function followOwnButton(page: GoodsPage) {
 
 /** The page was opened for a group; once that has ended, the page goes on without it. */
 async function joinTeam(page: GoodsPage, { activeName, team }: NavbarItem) {
-  const running = page.view.running?.activity.team.find(({ id, end_time }) => id === team?.team_id && dateUtils.parse(end_time).getTime() > Date.now())
-  if (running) return page.buy({ mode: 'buy', activeName, team: { team_id: running.id, ladder: running.ladder } })
+  const activity = page.view.running?.activity
+  const running = activity?.team.find(({ id, end_time }) => id === team?.team_id && dateUtils.parse(end_time).getTime() > Date.now())
+  if (running) return page.buy({ mode: 'buy', activeName, team: { team_id: running.id, ladder: activity?.inner_type === '1' ? running.ladder : undefined } })
 
   const openPage = topPage()
   toast('该团已结束')
@@ -48,7 +50,7 @@ const followButton = (_: GoodsPage, { url, wxappid }: NavbarItem) => asWritten(u
 const buttons: Record<NavbarItem['btn'], (page: GoodsPage, item: NavbarItem) => unknown> = {
   like: toggleFavourite,
   shop: ({ detail: { data: { sub_shop_info: { id } } } }) =>
-    id ? auto({ path: '/pagesMerchant/index/index', query: { shop: id } }) : replaceAll('/pages/index/index'),
+    isOn(id) ? auto({ path: '/pagesMerchant/index/index', query: { shop: id } }) : replaceAll('/pages/index/index'),
   tocart: open('/pagesCart/index'),
   towhole: open('/pagesWhole/index'),
   custom: followButton,

@@ -6,8 +6,13 @@ import { toast } from '@/runtime/toast'
 import { useBadgeStore } from '@/store/badges'
 import { orderedForm } from './orderedForm'
 
-function addWholesale({ detail }: CompletePurchase, { lines }: Selection) {
-  return goodApi.wholesaleCartNum({ goods_id: detail.data.goods.id, mode: 1, change_data: JSON.stringify(lines) })
+function addWholesale(purchase: CompletePurchase, selection: Selection) {
+  return goodApi.wholesaleCartNum({
+    goods_id: purchase.detail.data.goods.id,
+    mode: 1,
+    change_data: JSON.stringify(selection.lines),
+    form_data: orderedForm(purchase, selection),
+  })
 }
 
 function addOne(purchase: CompletePurchase, selection: Selection) {
@@ -17,8 +22,8 @@ function addOne(purchase: CompletePurchase, selection: Selection) {
     ...selection.lines[0],
     mode: 1,
     is_activity_goods: Number(goods.is_activity_goods),
-    quick_id: cart?.quick_id,
-    category_id: cart?.category_id,
+    quick_id: cart?.quick_id || undefined,
+    category_id: cart?.category_id || undefined,
     ...(full_exchange_id && { full_exchange_id, is_exchange_goods: 1 }),
     ...(cart?.line && { is_reelect: 1, id: cart.line }),
     form_data: orderedForm(purchase, selection),

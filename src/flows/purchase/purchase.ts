@@ -1,4 +1,4 @@
-import type { SubmittedForm } from '@/api/records/form'
+import type { DiyformField, SubmittedForm } from '@/api/records/form'
 import type { OptionsInfo } from '@/api/records/goodsDetail'
 import type { Mode } from '@/rules/purchase/purchaseButtons'
 import type { Sale } from '@/rules/purchase/sale'
@@ -13,6 +13,8 @@ export interface Choice {
   /** "红色，大号" */
   optionName: string
   total: number
+  /** The goods' form, as far as the buyer has filled it in. */
+  fields?: DiyformField[]
   /** What came of it; nothing when the buyer only closed the sheet. */
   done?: 'cart' | 'buy'
 }

@@ -6,6 +6,7 @@ import { oneAtATime } from '@/common/timing'
 import { auto } from '@/router/navigate'
 import { quickWay } from '@/rules/purchase/quickAddRules'
 import { withLoading } from '@/runtime/loading'
+import { topPage } from '@/runtime/pages'
 import { toast } from '@/runtime/toast'
 import { useSettingStore } from '@/store/setting'
 import { requireMember } from '../login/requireMember'
@@ -16,11 +17,14 @@ type Along = Pick<Purchase, 'cart' | 'full_exchange_id' | 'packagePriceOptions' 
 /** The goods as its own page has it; nothing when it can't be bought from a list, and the buyer has been told or led on. */
 const ask = oneAtATime(async (goodsId: string, rules: QuickAddRules, { full_exchange_id }: Along): Promise<Purchase | undefined> => {
   if (!requireMember()) return
+  const page = topPage()
   const detail = await withLoading(goodApi.goodDetail({ id: goodsId, full_exchange_id }))
   if (!ok(detail)) {
     if (!detail.message) toast('请求错误')
     return
   }
+  // The buyer may have gone on meanwhile.
+  if (topPage() !== page) return
   const way = quickWay(detail, rules, useSettingStore().systemSetting.trade.buy_pop)
   if (way !== 'page') return { detail, mode: way === 'cart' ? 'add' : rules.sheet }
   await auto({ path: '/pagesGoods/detail/index', query: { goods_id: goodsId } })

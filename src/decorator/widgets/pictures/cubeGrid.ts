@@ -2,9 +2,11 @@
 const span = (left: number, top: number, right = left, bottom = top) => ({ left, top, right, bottom })
 type Span = ReturnType<typeof span>
 
+/** Side by side; more of them begin another row. */
+const inRows = (columns: number) => (entries: unknown[]) => entries.map((_, index) => span(index % columns + 1, Math.floor(index / columns) + 1))
+const rows: Partial<Record<string, ReturnType<typeof inRows>>> = { cell_two: inRows(2), cell_three: inRows(3) }
+
 const patterns: Partial<Record<string, Span[]>> = {
-  cell_two: [span(1, 1), span(2, 1)],
-  cell_three: [span(1, 1), span(2, 1), span(3, 1)],
   top1_bottom2: [span(1, 1, 2, 1), span(1, 2), span(2, 2)],
   left1_right2: [span(1, 1, 1, 2), span(2, 1), span(2, 2)],
   left1_right3: [span(1, 1, 2, 2), span(3, 1, 4, 1), span(3, 2), span(4, 2)],
@@ -26,7 +28,7 @@ function ownSpan({ startP, endP }: PlacedPicture): Span {
 export function cubeGrid<Entry extends PlacedPicture>(cubestyle: string, entries: Entry[]) {
   const isOwn = cubestyle === 'custom'
   const drawn = isOwn ? entries.filter(({ imgurl, startP, endP }) => imgurl && startP && endP) : entries
-  const spans = isOwn ? drawn.map(ownSpan) : patterns[cubestyle] ?? []
+  const spans = isOwn ? drawn.map(ownSpan) : rows[cubestyle]?.(drawn) ?? patterns[cubestyle] ?? []
   const first = { column: Math.min(...spans.map(({ left }) => left)), row: Math.min(...spans.map(({ top }) => top)) }
   return {
     columns: Math.max(...spans.map(({ right }) => right)) - first.column + 1,

@@ -24,7 +24,7 @@ function buyText({ detail: { data: { goods }, activity }, view: { running } }: B
   const { click_type, name } = goods.ext_field.buy_button_settings
   if (running?.deposit) return `支付定金 ￥${money(running.deposit.pay, { fixed2: true })}`
   if (running?.kind === 'presell') return '立即购买'
-  if (click_type === '1' && !isActivityGoods(activity)) return name
+  if (click_type === '1' && name && !isActivityGoods(activity)) return name
   return isOn(hidebuybtn) && goods.type === 0 ? '' : buyWords[goods.type] ?? (textbuy || '立即购买')
 }
 

@@ -35,7 +35,7 @@ function iconAt(place: Place, settings: BarSettings): BarIcon[] {
   const own = settings.items || btn === 'custom' ? { text: settings[`${place}text`], icon: settings[`${place}iconclass`] } : {}
   const link = btn === 'custom' && { url: settings[`${place}link`], wxappid: settings[`${place}_wxappid`] }
   const chat = btn === 'customer' && { url: settings.customerlink, wxappid: settings.customer_wxappid }
-  return [{ item: { btn, ...link, ...chat }, text: own.text || text, icon: own.icon ? shopIcon(own.icon, icon) : icon }]
+  return [{ item: { btn, ...link, ...chat }, text: own.text || text, icon: own.icon ? shopIcon(own.icon, icon || undefined) : icon }]
 }
 
 const usualIcon = (btn: Name): BarIcon => ({ item: { btn }, ...faces[btn] })
