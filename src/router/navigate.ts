@@ -54,8 +54,10 @@ export async function push(link: Link) {
 }
 
 export async function replace(link: Link, { appId }: { appId?: string } = {}) {
+  const page = pages.at(-1)
   const target = await pageOf(link, appId)
-  if (target && !isRepeat('replace', target)) await router.replace(target)
+  // The buyer may have left meanwhile what was to be replaced.
+  if (target && pages.at(-1) === page && !isRepeat('replace', target)) await router.replace(target)
 }
 
 /** Closes every page and opens this one. */
