@@ -11,4 +11,6 @@ export const files = [
   // With all that these import.
   { name: 'start', test: (id: string) => first.some(part => id.endsWith(`/src/${part}`)) },
   { name: 'goods', test: /\/src\/(?:views\/pagesGoods\/detail|decorator\/widgets\/detail)\//, includeDependenciesRecursively: false },
+  // All that the first page doesn't show: a page needs several, and each is tiny.
+  { name: 'icons', test: /virtual:icon/ },
 ]

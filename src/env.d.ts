@@ -7,4 +7,8 @@ interface ImportMetaEnv {
   readonly VITE_SHOP_ID: string
   readonly VITE_STATIC_PREFIX: string
   readonly VITE_CUSTOM_DOMAIN: string
+  readonly VITE_ALIPAY_APP_STORE: string
+  readonly VITE_ALIPAY_ANDROID_PACKAGE: string
+  readonly VITE_ALIPAY_LIBRARY: string
+  readonly VITE_ALIPAY_LIBRARY_DIGEST: string
 }

@@ -5,6 +5,8 @@ import type { ShopChange } from '../demo/shop/shop'
 import type { Operation } from '@/api/http/operation'
 import type { Fields } from '@/common/read'
 import { test as base } from '@playwright/test'
+import { goodApi } from '@/api/goodApi'
+import { memberApi } from '@/api/memberApi'
 import { change } from '../demo/shop/change'
 
 const API = '/wap/1/api'
@@ -14,6 +16,7 @@ type Changed<Named extends Fields> = Answer<Named> | ((answer: Answer<Named>, pa
 /** The demo mall as one test wants it. Tests that run at the same time don't notice. */
 class Mall {
   private wishes: ShopChange = {}
+  private session = ''
 
   constructor(private page: Page) {}
 
@@ -65,8 +68,22 @@ class Mall {
   async login(fields: { [Field in keyof MallMember]?: string | number } = {}): Promise<MallMember> {
     const answer = await this.page.request.post(`${API}/demo/member`, { form: fields })
     const { session_id, member } = await answer.json()
+    this.session = session_id
     await this.page.addInitScript(id => localStorage.getItem('session-id') ?? localStorage.setItem('session-id', id), session_id)
     return member
+  }
+
+  /** Goods that lie in the member's cart already, in the forms of `goodApi.changeCartNum`. */
+  async cart(...goods: { goods_id: number, option_id?: number, total?: number, sub_shop_id?: number }[]) {
+    for (const { sub_shop_id = '', ...one } of goods) {
+      const headers = { 'session-id': this.session, 'sub-shop-id': String(sub_shop_id), 'demo-shop': encodeURIComponent(JSON.stringify(this.wishes)) }
+      await this.page.request.post(API + goodApi.changeCartNum.endpoint.api, { headers, form: { mode: 1, total: 1, ...one } })
+    }
+  }
+
+  /** Coupons that the member has received already. */
+  async coupons(...ids: number[]) {
+    for (const id of ids) await this.page.request.get(API + memberApi.getCoupon.endpoint.api, { headers: { 'session-id': this.session }, params: { id } })
   }
 
   /** What the buyer reads in the picture code and in the last SMS. */

@@ -17,8 +17,12 @@ const gaps = kept('gaps', () => new Set<string>())
 /** The server says no: a message for the buyer, and a result code where the app knows one. */
 export const refuse = (message: string, error = 1) => ({ error, message })
 
-export function serveAt({ method, api }: Endpoint, handler: Handler) {
-  handlers.set(`${method === 'get' ? 'GET' : 'POST'} ${api}`, handler)
+export function serveAt({ method, api, itself }: Endpoint, handler: Handler) {
+  const flat: Handler = async (params, call) => {
+    const { [itself!]: own, ...rest } = await handler(params, call) as Record<string, object>
+    return { ...own, ...rest }
+  }
+  handlers.set(`${method === 'get' ? 'GET' : 'POST'} ${api}`, itself ? flat : handler)
 }
 
 /** Answers an operation of src/api with its fields, or refuses. */

@@ -1,4 +1,4 @@
-import { flag, listOf, number, record } from '@/common/read'
+import { amount, flag, listOf, number, record, text } from '@/common/read'
 import { get, later, post } from './http/operation'
 import { merchantTemplate } from './records/decoration'
 import { giftSetting } from './records/settings'
@@ -6,6 +6,7 @@ import { giftSetting } from './records/settings'
 const articles = later(() => import('./records/article'))
 const commissions = later(() => import('./records/commission'))
 const merchants = later(() => import('./records/merchant'))
+const paid = later(() => import('./records/paidOrder'))
 const memberCards = later(() => import('./records/memberCard'))
 
 const merchantsById = get('/goods/shop/get-shop-by-id', merchants(({ localMerchant }) => ({ total: number, list: listOf(localMerchant) })))
@@ -14,12 +15,12 @@ export const generalApi = {
   cancelFavorite: post('/apps/article/favorite/cancel'),
   favoriteList: get('/apps/article/favorite/list'),
   getDropSet: get('/apps/dropShip/index/get-setting', { wap_template: number, status: number }),
-  gifCardCheckPay: post('/apps/giftCard/center/check-pay'),
+  gifCardCheckPay: post('/apps/giftCard/center/check-pay', { data: record({ status: flag, id: text }) }),
   giftCardSetting: get('/apps/giftCard/index/get-set', { data: giftSetting }),
   getSignInfo: get('/apps/creditSign/index/list'),
   getMemberCardInfo: get('/apps/memberCard/index', memberCards(({ memberCard }) => ({ data: memberCard }))),
   getCommissionMemberCardInfo: get('/apps/memberCard/index/get-member-card'),
-  getOrderDraw: get('/apps/consumeDraw/index/get-order-draw'),
+  getOrderDraw: get('/apps/consumeDraw/index/get-order-draw', paid(({ orderDraw }) => ({ data: orderDraw }))),
   getRechargeDraw: get('/apps/consumeDraw/index/get-recharge-draw'),
   getRecharge: get('/apps/consumeDraw/index/get-recharge'),
   getCreditOrderDraw: get('/apps/creditDraw/index/get-order-draw'),
@@ -38,13 +39,13 @@ export const generalApi = {
   getSettledSetting: get('/apps/merchant/settled/index/get-settings'),
   getMerchantTemp: get('/apps/merchant/merchant/info/get-template-setting', { data: record({ template_setting: merchantTemplate }) }),
   getSettledInfo: get('/apps/merchant/settled/index/index'),
-  checkPayStatus: post('/apps/merchant/settled/order/get-status'),
+  checkPayStatus: post('/apps/merchant/settled/order/get-status', { success: flag }),
   getArticleList: get('/apps/article/list/list', articles(({ article }) => ({ list: listOf(article) }))),
   getCreditDrawData: get('/apps/creditDraw/index/get'),
   creditDraw: post('/apps/creditDraw/join/join'),
   receive: post('/apps/creditDraw/join/receive'),
-  getAliInfo: get('/pay/index/get-pay-order'),
-  getAlipayTrade: post('/pay/index/pay-alipay'),
+  getAliInfo: get('/pay/index/get-pay-order', { data: record({ shop_name: text, pay_price: amount, order_no: text, create_time: text }) }),
+  getAlipayTrade: post('/pay/index/pay-alipay', { data: record({ tradeNO: text }) }),
   memberCardCheck: post('/apps/memberCard/open-member-card/check'),
   inviterPop: get('/apps/inviterReward/index/invitee-pop', { data: flag }),
   getCommissionFissiongetSet: get('/apps/commissionFission/index/get-set'),

@@ -6,16 +6,21 @@ import { verifyPoint } from './records/verifyPoint'
 
 const goods = later(() => import('./records/goods'))
 const goodsPage = later(() => import('./records/goodsDetail'))
+const medicine = later(() => import('./records/medicine'))
+const periodic = later(() => import('./records/periodic'))
+const cart = later(() => import('./records/cart'))
+const tradeIns = later(() => import('./records/cartActivity'))
+const wholesale = later(() => import('./records/wholesaleList'))
 
 export const goodApi = {
   categoryList: post('/goods/category/get-list', goods(({ goodsCategory }) => ({ level: text, list: listOf(goodsCategory) })), { needCache: true }),
   goodList: get('/goods/list/get-list', goods(({ goods }) => ({ total: number, page_size: number, list: listOf(goods) })), { cache: 10000 }),
   goodDetail: get('/goods/detail/get-detail', goodsPage(({ detailInfo }) => detailInfo), { cache: 5000 }),
-  cartList: get('/goods/cart/get-list', {}, { cache: 100, needLogin: true }),
+  cartList: get('/goods/cart/get-list', cart(({ cart }) => cart), { cache: 100, needLogin: true }),
   changeCartNum: post('/goods/cart/change-total', {}, { needLogin: true, bindSence: 'add_cart' }),
   selectCart: post('/goods/cart/select'),
   getCartNum: get('/goods/cart/get-count', { count: number }, { cache: 100 }),
-  wholeList: get('/apps/wholesale/cart/get-list', {}, { cache: 100, needLogin: true }),
+  wholeList: get('/apps/wholesale/cart/get-list', wholesale(({ wholesaleList }) => wholesaleList), { cache: 100, needLogin: true }),
   changeWholeNum: post('/apps/wholesale/cart/change-total', {}, { needLogin: true, bindSence: 'add_cart' }),
   selectWhole: post('/apps/wholesale/cart/select'),
   wholesaleCartNum: post('/apps/wholesale/cart/change-total', {}, { needLogin: true, bindSence: 'add_whole' }),
@@ -40,21 +45,21 @@ export const goodApi = {
   getFullReduceActivity: get('/apps/fullReduce/index/get'),
   getgroupsFissionActivity: get('/goods/detail/get-activity-description'),
   getShortLink: post('/goods/detail/get-short-link'),
-  getIllnessSimpleList: get('/apps/medicine/inquiry/get-disease'),
-  getMedicineMemberList: get('/apps/medicine/member/get-list'),
-  setMedicineMember: post('/apps/medicine/member/save'),
-  getMedicineMemberDetail: get('/apps/medicine/member/get-detail'),
+  getIllnessSimpleList: get('/apps/medicine/inquiry/get-disease', medicine(({ disease }) => ({ data: listOf(disease) }))),
+  getMedicineMemberList: get('/apps/medicine/member/get-list', medicine(({ patient }) => ({ data: listOf(patient) }))),
+  setMedicineMember: post('/apps/medicine/member/save', medicine(({ saved }) => ({ data: saved }))),
+  getMedicineMemberDetail: get('/apps/medicine/member/get-detail', medicine(({ patientForm }) => ({ data: patientForm }))),
   deleteMedicineMember: post('/apps/medicine/member/deleted'),
-  getInquiry: post('/apps/medicine/inquiry/inquiry'),
+  getInquiry: post('/apps/medicine/inquiry/inquiry', medicine(({ inquiry }) => ({ data: inquiry }))),
   getInquiryStatus: get('/apps/medicine/inquiry/get-status'),
   getPackagePriceActivity: get('/apps/packagePrice/index/get', {}, { cache: 1001 }),
   getFullExchangeActivity: get('/apps/fullExchange/index/get-activity'),
   getFullExchangeActivityGoods: get('/apps/fullExchange/index/get-activity-goods'),
-  getFullExchangeGoods: get('/apps/fullExchange/index/get-exchange-goods'),
+  getFullExchangeGoods: get('/apps/fullExchange/index/get-exchange-goods', tradeIns(({ tradeInOffer }) => tradeInOffer)),
   getMemberDayActivity: get('/apps/memberDay/index/detail'),
-  getPeriodDate: get('/apps/periodicBuy/index/get-activity-info'),
-  getDisabledDate: get('/apps/periodicBuy/index/get-disable-date'),
-  getFirstDate: get('/apps/periodicBuy/index/get-periodic-date'),
+  getPeriodDate: get('/apps/periodicBuy/index/get-activity-info', periodic(({ periodicInfo }) => periodicInfo)),
+  getDisabledDate: get('/apps/periodicBuy/index/get-disable-date', { data: listOf(text) }),
+  getFirstDate: get('/apps/periodicBuy/index/get-periodic-date', { data: listOf(text) }),
   getCouponDetail: get('/goods/shop/goods-info'),
   getFoodByGoods: get('/goods/shop/get-goods-by-discount'),
 }

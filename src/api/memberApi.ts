@@ -4,14 +4,16 @@ import { centreCoupon } from './records/coupon'
 import { userInfo } from './records/member'
 import { payList } from './records/payment'
 
+const addresses = later(() => import('./records/address'))
+const paid = later(() => import('./records/paidOrder'))
 const rewards = later(() => import('./records/reward'))
 
 export const memberApi = {
   getAddressBase: post('/index/get-address-list'),
-  addAddress: post('/member/address/create'),
-  editAddress: post('/member/address/save'),
-  getAddress: get('/member/address/edit'),
-  getAddressList: get('/member/address/index'),
+  addAddress: post('/member/address/create', { id: text }),
+  editAddress: post('/member/address/save', { id: text }),
+  getAddress: get('/member/address/edit', addresses(({ memberAddress }) => ({ data: memberAddress }))),
+  getAddressList: get('/member/address/index', addresses(({ addressPage }) => ({ list: addressPage }))),
   deleteAddress: get('/member/address/delete'),
   getUserInfo: get('/member/index/user-info', userInfo),
   getCouponCenterList: get('/member/coupon', { list: listOf(centreCoupon) }),
@@ -61,7 +63,7 @@ export const memberApi = {
   getCollection: get('/member/index/get-withdrawal-info'),
   getAuditStatus: get('/member/index/get-member-status'),
   changeAuditStatus: post('/member/index/change-status'),
-  getGroupsSuccess: get('/order/index/get-groups-success'),
+  getGroupsSuccess: get('/order/index/get-groups-success', paid(({ groupsSuccess }) => ({ data: groupsSuccess }))),
   getMemberCouponId: get('/member/coupon/get-member-coupon-id'),
   getWechatUrl: get('/member/coupon/get-wxapp-qrcode'),
   shareGoods: post('/member/share-goods/share'),

@@ -1,59 +1,70 @@
-import { mapOf, maybe, number, record, text } from '@/common/read'
-import { get, post, upload } from './http/operation'
-import { confirmedOrder, unpaidOrder, uploadLimits } from './records/order'
+import { anything, listOf, mapOf, maybe, number, record, text } from '@/common/read'
+import { get, later, post, upload } from './http/operation'
+import { unpaidOrder, uploadLimits } from './records/order'
+import { orderPayList } from './records/payment'
 
-/** What the shop lets buyers upload; the size in KB. */
-export interface UploadLimits {
-  max_size: number
-  extensions: string[]
-}
+const addresses = later(() => import('./records/address'))
+const areas = later(() => import('./records/deliveryArea'))
+const checkout = later(() => import('./records/checkout'))
+const orders = later(() => import('./records/placedOrder'))
+const settle = later(() => import('./records/settleCheck'))
+const paid = later(() => import('./records/paidOrder'))
+const details = later(() => import('./records/orderDetail'))
+const codes = later(() => import('./records/verifyInfo'))
+const refunds = later(() => import('./records/refund'))
+const parcels = later(() => import('./records/parcel'))
+const plans = later(() => import('./records/deliveryPlan'))
+
+/** The orders of one status; `comment_setting` says whether the shop takes comments. */
+const orderList = (status: string) => get(`/order/list/${status}`, orders(({ orderPage }) => orderPage), { cache: 100 })
 
 export const orderApi = {
-  confirmOrder: post('/order/create/confirm', { order: confirmedOrder }),
-  createOrder: post('/order/create/index', {}, { needLogin: true, bindSence: 'buy' }),
-  getPayList: get('/pay/index'),
-  pay: post('/pay/index/pay'),
+  confirmOrder: post('/order/create/confirm', checkout(({ confirmation }) => confirmation)),
+  createOrder: post('/order/create/index', checkout(({ createdOrder }) => ({ order: createdOrder })), { needLogin: true, bindSence: 'buy' }),
+  getPayList: get('/pay/index', { payList: orderPayList }),
+  pay: post('/pay/index/pay', { data: anything }),
   orderPayResult: post('/pay/index/check'),
   setoffline: post('/pay/index/submit-offline'),
-  allOrderList: get('/order/list/all'),
-  payOrderList: get('/order/list/pay'),
-  sendOrderList: get('/order/list/send'),
-  pickOrderList: get('/order/list/pick'),
-  finishOrderList: get('/order/list/finish'),
-  deleteOrderList: get('/order/list/delete'),
+  allOrderList: orderList('all'),
+  payOrderList: orderList('pay'),
+  sendOrderList: orderList('send'),
+  pickOrderList: orderList('pick'),
+  finishOrderList: orderList('finish'),
+  deleteOrderList: orderList('delete'),
   cancelOrder: post('/order/op/cancel'),
   deleteOrder: post('/order/op/delete'),
   finishOrder: post('/order/op/finish'),
-  getPackageList: get('/order/detail/express-package-list'),
-  getPackage: get('/order/detail/get-express'),
-  getCommentList: get('/order/comment/wait-list'),
-  getCommentGoods: get('/order/comment/write-comment'),
+  getPackageList: get('/order/detail/express-package-list', parcels(({ parcel }) => ({ list: listOf(parcel) }))),
+  getPackage: get('/order/detail/get-express', parcels(({ expressData }) => ({ data: expressData }))),
+  getCommentList: get('/order/comment/wait-list', orders(({ orderGoods }) => ({ list: listOf(orderGoods), total: number }))),
+  getCommentGoods: get('/order/comment/write-comment', orders(({ orderGoods }) => ({ goods: orderGoods }))),
   submitComment: post('/order/comment/write-comment'),
-  orderDetail: get('/order/detail/index', {}, { cache: 100 }),
-  refundInfo: get('/order/refund'),
+  orderDetail: get('/order/detail/index', details(({ orderDetailPage }) => orderDetailPage), { cache: 100, itself: 'order' }),
+  refundInfo: get('/order/refund', refunds(({ refundApplyInfo }) => ({ info: refundApplyInfo })), { itself: 'info' }),
   refundSubmit: post('/order/refund/submit'),
-  expressList: get('/order/refund/all-express'),
-  refundDetail: get('/order/refund/detail'),
+  expressList: get('/order/refund/all-express', refunds(({ expressCompany }) => ({ list: listOf(expressCompany) }))),
+  refundDetail: get('/order/refund/detail', refunds(({ refundDetail }) => ({ detail: refundDetail })), { cache: 500, itself: 'detail' }),
   cancelRefund: get('/order/refund/cancel'),
   submitExpress: post('/order/refund/express'),
   exchangeSuc: post('/order/refund/exchange-close'),
   uploadFile: upload('/utility/attachment/upload', { path: text }),
   getUploadSet: get('/utility/attachment/upload/get-settings', { settings: record({ image: uploadLimits, video: uploadLimits }) }),
-  queryExpress: get('/order/refund/query-express'),
-  refundList: get('/order/refund/list'),
+  queryExpress: get('/order/refund/query-express', parcels(({ expressData }) => ({ data: expressData }))),
+  refundList: get('/order/refund/list', refunds(({ listedRefund }) => ({ list: listOf(listedRefund), total: number }))),
   getFirstCloseOrder: get('/order/list/get-first-close-order', { order: maybe(unpaidOrder) }),
   /** How many orders there are, by the status that the order list has in its address. */
   getTotal: get('/order/list/get-total', { data: mapOf(number) }),
-  getDispatchArea: get('/dispatch/intracity/get-dispatch-area'),
-  queryOrderStatus: post('/dispatch/intracity/query-order-status'),
+  getDispatchArea: get('/dispatch/intracity/get-dispatch-area', areas(({ deliveryArea }) => ({ data: deliveryArea }))),
+  /** The courier's own page about a delivery. */
+  queryOrderStatus: post('/dispatch/intracity/query-order-status', { url: text }),
   submitGoodsForm: post('/apps/form/submit-temp/submit'),
   submitBargainForm: post('/apps/form/page/submit'),
-  getVerifyInfo: get('/apps/verify/order/get-verify-info'),
+  getVerifyInfo: get('/apps/verify/order/get-verify-info', codes(({ verifyInfo }) => ({ data: verifyInfo }))),
   confirmVerify: get('/apps/verify/order/confirm-verify'),
-  getContact: get('/apps/verify/order/get-contacts'),
+  getContact: get('/apps/verify/order/get-contacts', addresses(({ contact }) => ({ list: listOf(contact), total: number }))),
   deleteContact: get('/apps/verify/order/delete-contacts'),
-  preOrderCreate: post('/goods/cart/check-select'),
-  preOrderWhole: post('/apps/wholesale/cart/check-select'),
+  preOrderCreate: post('/goods/cart/check-select', settle(({ settleCheck }) => settleCheck)),
+  preOrderWhole: post('/apps/wholesale/cart/check-select', settle(({ settleCheck }) => settleCheck)),
   groupsOrder: get('/apps/groups/invite', {}, { needLogin: true }),
   groupsRebateOrder: get('/apps/groupsRebate/invite', {}, { needLogin: true }),
   groupsFissionOrder: get('/apps/groupsFission/invite', {}, { needLogin: true }),
@@ -63,19 +74,21 @@ export const orderApi = {
   getWxGroupsFissionQrcode: get('/apps/groupsFission/invite/get-wxapp-qrcode'),
   getGroupsRebate: get('/apps/groupsRebate/rebate-info/get-rebate'),
   checkScene: post('/apps/wxTransactionComponent/index/check-scene', {}, { cache: 1 }),
-  checkOrderStatus: get('/apps/customOrder/index'),
-  getDate: get('/order/index/get-date'),
-  getDeliveryTime: get('/order/index/get-intracity-delivery-time'),
-  getWarehouseInfo: get('/apps/warehouse/index/get-warehouse'),
-  getPayMarket: get('/apps/payMarket/index/get'),
+  checkOrderStatus: get('/apps/customOrder/index', {}, { needLogin: true }),
+  /** The days of a delivery, page by page. */
+  getDate: get('/order/index/get-date', checkout(({ deliveryDay }) => ({ date: listOf(deliveryDay) }))),
+  getDeliveryTime: get('/order/index/get-intracity-delivery-time', checkout(({ deliveryTimes }) => ({ data: deliveryTimes }))),
+  getWarehouseInfo: get('/apps/warehouse/index/get-warehouse', checkout(({ warehouseWay }) => ({ data: listOf(warehouseWay) }))),
+  getPayMarket: get('/apps/payMarket/index/get', paid(({ payMarket }) => ({ data: payMarket }))),
   onceBuy: post('/order/detail/once-more-buy', {}, { needLogin: true, bindSence: 'add_cart' }),
-  getFissionCoupon: get('/apps/fissionCoupon/index/check-fission-coupon-order'),
-  getPeriodInfo: get('/apps/periodicBuy/order/get-periodic-info'),
+  getFissionCoupon: get('/apps/fissionCoupon/index/check-fission-coupon-order', paid(({ fissionCoupon }) => ({ data: fissionCoupon }))),
+  getPeriodInfo: get('/apps/periodicBuy/order/get-periodic-info', plans(({ deliveryPlan }) => ({ data: deliveryPlan }))),
   PostPone: post('/apps/periodicBuy/order/postpone'),
-  getPayConfig: get('/order/index/get-config'),
+  /** Reasons to return something, and the code that leads to the platform's staff. */
+  getPayConfig: get('/order/index/get-config', { refund_reason_list: listOf(record({ desc: text })), q_service_img_src: text }),
   changeApplyTime: post('/order/op/change-time'),
-  getAppyTimeInfo: get('/order/op/get-form-data'),
+  getAppyTimeInfo: get('/order/op/get-form-data', details(({ bookedDate }) => bookedDate)),
   getFreeCoupon: get('/member/coupon/get-coupon-by-goods'),
-  getApplyTimeList: get('/order/op/get-change-time-list'),
+  getApplyTimeList: get('/order/op/get-change-time-list', plans(({ applyYear }) => ({ list: listOf(applyYear) }))),
   confirmDiscount: post('/goods/shop/discount-confirm-cal'),
 }

@@ -16,6 +16,12 @@ export function formatPrice(amount: Amount | null | undefined) {
   return { integer: integer.replace('万', '') || '0', decimal: priceDecimal(amount) }
 }
 
+/** With two decimals. Further ones are cut, never rounded: 8.2 is 8.20, "5.559" is 5.55. */
+export function cutPrice(amount: Amount) {
+  const { integer, decimal } = formatPrice(amount)
+  return `${integer}.${decimal.slice(0, 2)}`
+}
+
 interface MoneyStyle {
   /** Writes 12345 as 1.23万 ("cut") or 1.2345万 ("full"). */
   wan?: 'cut' | 'full'

@@ -42,9 +42,9 @@ export function mapOf<Item, Forms>(read: Reader<Item, Forms>): Reader<Partial<Re
   return value => isObject(value) ? Object.fromEntries(Object.entries(value).map(([key, item]) => [key, read(item)])) : {}
 }
 
-/** A list written as one text: "a.png,b.png". */
-export const joined: Reader<string[], string | string[]> = value =>
-  typeof value === 'string' ? value.split(',').filter(Boolean) : listOf(text)(value)
+/** A list written as one text: "a.png,b.png", "12,13" or 12. */
+export const joined: Reader<string[], Text | Text[]> = value =>
+  isObject(value) ? listOf(text)(value) : text(value).split(',').filter(Boolean)
 
 /** Undefined when nothing came; a search without result is false. */
 export function maybe<Value, Forms>(read: Reader<Value, Forms>): Reader<Value | undefined, Forms | false> {

@@ -4,8 +4,5 @@ export function cut(text: string, mark: string): [before: string, after: string]
   return at < 0 ? [text, ''] : [text.slice(0, at), text.slice(at + mark.length)]
 }
 
-/** Breaks a category's name after its fifth character. */
-export const getCategoryName = (name: string) => name.replace(/^.{5}(?=.)/u, '$&\n')
-
 /** The codes that staff type in or scan to hand over goods. */
 export const checkQRcord = (code: string) => /^\d{8}$/.test(code)

@@ -14,7 +14,7 @@ export function validate<Field extends string>(rules: Rules<Field>, model: Recor
 
 export const required = (message: string) => (text: string) => text ? '' : message
 
-function written(pattern: RegExp, missing: string, wrong: string) {
+export function written(pattern: RegExp, missing: string, wrong: string) {
   return (text: string) =>
     text ? pattern.test(text) ? '' : wrong : missing
 }

@@ -24,6 +24,15 @@ it('a failed page is asked for again, and the list ends with its last row', asyn
   expect(loadingType.value).toBe(2)
 })
 
+it('a list that is asked for anew no longer says that it failed', async () => {
+  const { server, source, more } = serve(1)
+  server.refuses = true
+  await more()
+  expect(source.state).toBe('failed')
+  void source.load()
+  expect(source.state).toBe('waiting')
+})
+
 it('without a total, a page that is not full is the last', async () => {
   const { rows, done, more } = usePagedList(async page => ({ rows: page < 2 ? [1, 2] : [3], pageSize: 2 }))
   await more()

@@ -49,7 +49,7 @@ export function usePagedList<Row>(load: (page: number) => Promise<PageOfRows<Row
   /** Loads the list anew; with `keepRows` the old rows stay in sight until the new ones are there. */
   function reset(keepRows = false) {
     begins = [0]
-    done.value = false
+    done.value = failed.value = false
     if (!keepRows) rows.value = []
     return startAgain()
   }
@@ -77,8 +77,8 @@ export function usePagedList<Row>(load: (page: number) => Promise<PageOfRows<Row
     total: readonly(total),
     loading: readonly(loading),
     done: readonly(done),
-    /** For the list's `PageLoading`: 0 more to load, 1 loading, 2 all there. */
-    loadingType: computed(() => loading.value ? 1 : done.value ? 2 : 0),
+    /** For the list's `PageLoading`: 0 more to load, 1 loading, 2 all there, 3 failed. */
+    loadingType: computed(() => loading.value ? 1 : done.value ? 2 : failed.value ? 3 : 0),
     more,
     reset,
     remove,

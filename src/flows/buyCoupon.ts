@@ -22,7 +22,7 @@ export async function buyCoupon(coupon: string): Promise<boolean> {
     methods,
     pay: pay_type => memberApi.payCoupon({ order_id, pay_type }, quiet),
     check: pay_type => memberApi.checkCouponPayStatus({ id: order_id, pay_type }, quiet),
-  })
+  }) === 'paid'
   if (isPaid) toast('支付成功')
   return isPaid
 }

@@ -1,4 +1,4 @@
-import type { UploadLimits } from '@/api/orderApi'
+import type { UploadLimits } from '@/api/records/order'
 import { ok } from '@/api/http/operation'
 import { orderApi } from '@/api/orderApi'
 

@@ -1,3 +1,6 @@
+/** What buyers looked for: goods, and orders of their own. */
+export type SearchHistory = 'searchKeyHistory' | 'searchOrderHistory'
+
 /** What survives restarts of the app. */
 type PhoneKey
   = | 'session-id'
@@ -21,6 +24,10 @@ type PhoneKey
     | 'showCity'
     | 'show_privacy'
     | 'push-client-id'
+    /** What was searched for, oldest first, as a JSON text. */
+    | SearchHistory
+    /** What the coupon gives whose goods the buyer was last led to. */
+    | 'coupon_desc'
     /** Until when a member, by id, doesn't want to see the follow bar. */
     | `bar_closetime${string}`
     /** With an expiry, by the shop's id. */

@@ -3,7 +3,7 @@ import { chainShopApi } from '@/api/chainShopApi'
 import { shopStorage } from '@/api/http/media'
 import { ok } from '@/api/http/operation'
 import { APP_PERM_CODE } from '@/api/http/resultCodes'
-import { appSettings, giftSetting, systemSetting } from '@/api/records/settings'
+import { appSettings, giftSetting, systemSetting, verifySetting } from '@/api/records/settings'
 import { settingApi } from '@/api/settingApi'
 import { record } from '@/common/read'
 import { nextPaint } from '@/platform/nextPaint'
@@ -26,7 +26,7 @@ export const useSettingStore = defineStore('setting', {
     appSettings: appSettings({}),
     channelStatus: {} as { wxapp_setting?: { maintain: boolean, maintain_explain: string } },
     /** `verify_perm` is on when the shop verifies what was bought. */
-    verifySetting: { verify_perm: false, verify_buyers_independent: false },
+    verifySetting: { ...verifySetting({}), verify_perm: false },
     giftSetting: giftSetting({}),
     dropSettings: { wap_template: 0, status: 0 },
     wareSetting: 0,

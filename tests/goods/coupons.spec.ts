@@ -3,7 +3,6 @@ import { expect, test } from '../mall'
 test('a paid coupon is bought from the balance, or by another app when that is too low', async ({ page, mall }) => {
   await mall.login({ balance: '12.00' })
   await page.goto('/pagesGoods/detail/index?goods_id=502')
-  page.on('dialog', payment => payment.accept())
 
   const promotions = page.getByRole('button', { name: '满199减20' })
   const coupon = page.getByRole('listitem').filter({ hasText: '百元超值券' })
@@ -20,6 +19,7 @@ test('a paid coupon is bought from the balance, or by another app when that is t
   await page.getByRole('button', { name: '取消支付' }).click()
 
   await buy('微信支付')
+  await page.getByRole('button', { name: '确认付款' }).click()
   await promotions.click()
   await expect(coupon).toContainText('2张可用')
 })

@@ -12,6 +12,8 @@ export interface Endpoint {
   needLogin?: boolean
   /** What callers check a bound phone for. */
   bindSence?: string
+  /** The answer's own fields are one record, which has this name here. */
+  itself?: string
 }
 
 /** What a caller can change for one call. */

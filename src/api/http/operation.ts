@@ -17,7 +17,7 @@ export interface Operation<Named extends Fields = Fields> {
 function operation<Named extends Fields>(endpoint: Endpoint, description: Description<Named>): Operation<Named> {
   async function call(params?: Params, options?: ApiOptions): Promise<Answer<ReadFields<Named>>> {
     const [answer, fields] = await Promise.all([send(endpoint, params, options), typeof description === 'function' ? description() : description])
-    return { ...record(fields)(answer), error: answer.error, message: answer.message }
+    return { ...record(fields)(endpoint.itself ? { ...answer, [endpoint.itself]: answer } : answer), error: answer.error, message: answer.message }
   }
   return Object.assign(call, { endpoint })
 }

@@ -18,6 +18,8 @@ export const CHAIN_SHOP_CLOSE = [121025, 121026, 121027, 121028, 121029, 121030]
 export const PHONE_TAKEN_CODE = 211265
 /** The member's balance doesn't cover what is to be paid from it. */
 export const BALANCE_TOO_LOW_CODE = 211258
+/** The same, where an order is paid. */
+export const BALANCE_SHORT_CODE = 108041
 export const NO_VIEW_PERM_CODE = 200704
 /** A list is empty; what lists it says so, or shows nothing. */
 export const NOTHING_FOUND_CODE = 200705

@@ -17,3 +17,10 @@ export const bookableTime = shaped(
   ({ sale, ...time }) => ({ ...time, stock_now: time.stock - sale }),
 )
 export interface BookableTime extends Reads<typeof bookableTime> {}
+
+/** A time that was booked with an order. Once it is placed, the server has another name for its day. */
+export const bookedTime = shaped(
+  record({ date: text, appointment_date: text, start_time: text, end_time: text, total: number, unit_price: amount }),
+  ({ appointment_date, ...time }) => ({ ...time, date: time.date || appointment_date }),
+)
+export interface BookedTime extends Reads<typeof bookedTime> {}

@@ -52,6 +52,9 @@ export const goods = shaped(record({
   /** Which kinds of goods the shop may sell. */
   plugin_account: mapOf(flag),
   goods_coupon: goodsCoupons,
+  /** In quick purchases: a word before the title, and what the best coupon gives. */
+  label: text,
+  coupon: record({ content: text }),
   activities,
 }), ({ type, goodstype, price_diy, buy_button_settings, ext_field, ...row }) => ({
   ...row,

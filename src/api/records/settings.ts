@@ -131,11 +131,24 @@ export const systemSetting = {
   pick: record({ status: or(flag, true), tihuoka: or(text, '提货卡') }),
   /** By "balance", "credit" and "coupon"; nothing when members can't hand anything on. */
   fund_transfer: maybe(mapOf(transferRule)),
+  /** The shop pays for what is sent back. */
+  freight_insurance: record({ status: flag }),
   diypage_index_update_time: text,
 }
 export interface SystemSetting extends ReadFields<typeof systemSetting> {}
 
 export const appSettings = record({ enable_wechat_login: flag, privacy_agreement: record({ content: text }) })
+
+/** How the shop hands out, and verifies, what was bought. */
+export const verifySetting = record({
+  verify_buyers_independent: flag,
+  /** The buyer has to choose where the goods are picked up; otherwise the server does. */
+  verify_compulsive_buyers: flag,
+  verify_order_remind: flag,
+  verify_order_remind_content: text,
+  /** Who picks the goods up has to be named. */
+  buyer_info: flag,
+})
 
 const giftPicture = (name: string) => `${config.wap_dist_url}activity/gift_card/${name}.png`
 

@@ -1,12 +1,12 @@
 import type { Ref } from 'vue'
-import type { ConfirmedOrder } from '@/api/records/order'
+import type { ConfirmedOrder } from '@/api/records/checkout'
 import type { Selection } from '@/flows/purchase/purchase'
 import { shallowRef, watch } from 'vue'
 import { ok } from '@/api/http/operation'
 import { orderApi } from '@/api/orderApi'
 import { useSettingStore } from '@/store/setting'
 
-const nothing: ConfirmedOrder = { pay_price: '0.00', wholesale_next_index: -1 }
+const nothing: Pick<ConfirmedOrder, 'pay_price' | 'wholesale_next_index'> = { pay_price: '0.00', wholesale_next_index: -1 }
 
 /** What the server takes for a choice of wholesale goods; `item` is the one of the first level that is in sight. */
 export function useWholesalePrice(goods_id: string, lines: Ref<Selection['lines']>, item: Ref<string | undefined>) {

@@ -1,8 +1,8 @@
 import type { DiyformField, SubmittedForm } from '@/api/records/form'
 import type { OptionsInfo } from '@/api/records/goodsDetail'
+import type { BookedSlot } from '@/rules/checkout/pendingOrder'
 import type { Mode } from '@/rules/purchase/purchaseButtons'
 import type { Sale } from '@/rules/purchase/sale'
-import type { BookedSlot } from '@/store/orderCreate'
 
 /** What the buyer chose. The page keeps it, and can hand it to the next opening. */
 export interface Choice {

@@ -1,0 +1,22 @@
+import type { Reads } from '@/common/read'
+import { record, text } from '@/common/read'
+
+/** Who sends a parcel in a buyer's name, and who gets it. */
+export const dropShipInfo = record({
+  id: text,
+  /** "1" for a sender alone: the order's own address gets the parcel. */
+  type: text,
+  seller_name: text,
+  seller_mobile: text,
+  buyer_name: text,
+  buyer_mobile: text,
+  address_province: text,
+  address_city: text,
+  address_area: text,
+  address_detail: text,
+  address_code: text,
+  /** What the buyer typed. */
+  drop_ship_string: text,
+})
+/** What one kind doesn't need may be missing. */
+export interface DropShipInfo extends Partial<Reads<typeof dropShipInfo>> {}
