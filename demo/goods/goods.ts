@@ -1,8 +1,10 @@
 import type { goods } from '@/api/records/goods'
 import type { Sent } from '@/common/read'
+import { kinds } from './kinds'
 
 export interface Product {
   id: string
+  /** A digit for each level. */
   category_id: string
   title: string
   sub_title: string
@@ -16,6 +18,8 @@ export interface Product {
   options: { title: string, price: number }[]
   /** A second thing to choose; each goes with every option. */
   colours?: string[]
+  /** No longer sold. */
+  isOff?: boolean
   /** Where the server's answer differs from the usual. */
   row: Sent<typeof goods>
 }
@@ -144,10 +148,10 @@ export const shelves: Record<string, Record<string, Line[]>> = {
 }
 
 export const products: Product[] = Object.values(shelves).flatMap((sections, place) =>
-  Object.values(sections).flatMap((lines, section) =>
+  Object.entries(sections).flatMap(([name, lines], section) =>
     lines.map(([id, title, sub_title, picture, price, original_price, sales, rest]) => ({
       id: String(id),
-      category_id: `${place + 1}${section + 1}`,
+      category_id: `${place + 1}${section + 1}${Object.values(kinds[name] ?? {}).findIndex(ids => ids.includes(id)) + 1}`,
       title,
       sub_title,
       picture,

@@ -6,11 +6,12 @@ import { goodApi } from '@/api/goodApi'
 import { listOf } from '../server/params'
 import { refuse, serve } from '../server/serve'
 import { activities, activitiesOf, timesOf } from './activities'
-import { shelves } from './goods'
 
 const NOTHING_FOUND = 200705
 const ACTIVITY_OVER = 200814
 const PAGE_SIZE = 20
+/** A category with a thousand goods, to see how a long list scrolls: the shop's, again and again. */
+const LONG_CATEGORY = '1000'
 
 /** Amounts as the server writes them: "12.50", "1.5万". */
 const amount = (value: number) => value < 10000 ? value.toFixed(2) : `${value / 10000}万`
@@ -40,6 +41,8 @@ export function rowOf(product: Product): Sent<typeof goods> {
     dispatch_type: price > 50 ? 0 : '1',
     plugin_account: { virtualAccount: true, appointment: true, verifyCounting: true, networkRecharge: true, wholesale: true, crossBorder: true },
     goods_coupon: price > 100 && price < 1000 ? [{ coupon_sale_type: '1', enough: '199.00', discount_price: '20.00' }] : [],
+    label: sales > 5000 ? '人气' : '',
+    coupon: price > 100 && price < 1000 ? { content: '满199减20' } : [],
     activities: activitiesOf(product),
     ...row,
     ext_field: { show_sales: 1, title_tag: '', ...row.ext_field },
@@ -49,7 +52,7 @@ export function rowOf(product: Product): Sent<typeof goods> {
 export const wishes: Record<string, (product: Product, wish: string, params: Params) => boolean> = {
   title: ({ title, sub_title }, words) => words.split(/\s+/).every(word => `${title}${sub_title}`.includes(word)),
   // A category holds the goods of those below it.
-  category_id: ({ category_id }, wish) => category_id.startsWith(wish),
+  category_id: ({ category_id }, wish) => category_id.startsWith(wish) || wish === LONG_CATEGORY,
   is_new: product => rowOf(product).is_new === '1',
   is_hot: product => rowOf(product).is_hot === 1,
   is_recommand: product => rowOf(product).is_recommand === 1,
@@ -75,12 +78,14 @@ function find(goods: Product[], params: Params) {
 serve(goodApi.goodList, (params, { shop }) => {
   const found = find(shop.goods, params)
   if (!found.length && listOf(params, 'id').length) return refuse('没有找到商品', NOTHING_FOUND)
+  const isLong = params.category_id === LONG_CATEGORY
+  const all = isLong ? Array.from({ length: 20 }, () => found).flat().slice(0, 1000) : found
   const size = Number(params.pagesize) || PAGE_SIZE
   const start = (Number(params.page ?? 1) - 1) * size
-  const rows = found.slice(start, start + size).map(rowOf)
+  const rows = all.slice(start, start + size).map((product, index) => ({ ...rowOf(product), ...(isLong && { id: `${product.id}-${start + index}` }) }))
   return {
     list: params.get_activity ? rows : rows.map(row => ({ ...row, activities: [] })),
-    total: found.length,
+    total: all.length,
     page_size: size,
   }
 })
@@ -92,20 +97,3 @@ serve(goodApi.getActivity, ({ activity_id }) => {
   const activity = activities.find(({ id }) => id === activity_id)
   return activity ? { ...timesOf(activity), status: 1, title: activity.title } : refuse('活动已结束', ACTIVITY_OVER)
 })
-
-serve(goodApi.categoryList, () => ({
-  level: '1',
-  list: Object.entries(shelves).map(([name, sections], place) => ({
-    id: String(place + 1),
-    name,
-    thumb: `goods/${Object.values(sections)[0]![0]![3]}.png`,
-    advimg: `banner/${Object.values(sections)[0]![0]![3]}/${name}/当季精选.png`,
-    advurl: `/pagesGoods/goodList/index?category_id=${place + 1}`,
-    children: Object.entries(sections).map(([child, lines], section) => ({
-      id: `${place + 1}${section + 1}`,
-      name: child,
-      thumb: `goods/${lines[0]![3]}.png`,
-      children: [],
-    })),
-  })),
-}))

@@ -1,16 +1,17 @@
 import type { LocationQuery } from 'vue-router'
+import { quickBuyId } from '@/rules/purchase/quickBuyId'
 
 type Scope = Record<string, string>
 
 /** The named parts of a page's query, where they have a value. */
-function pick(query: LocationQuery, ...names: string[]): Scope {
+export function pick(query: LocationQuery, ...names: string[]): Scope {
   return Object.fromEntries(names.flatMap(name => query[name] ? [[name, String(query[name])]] : []))
 }
 
-/** A search stays among the goods of a coupon or a member card, of a store, of a wholesale. */
+/** A search stays among the goods of a coupon or a card, of a store, a wholesale, a quick buy. */
 function goodsScope(query: LocationQuery): Scope {
-  const list = query.from ? pick(query, 'from', 'coupon_id') : query.card_id ? pick(query, 'card_id', 'option_id') : {}
-  return { ...list, ...pick(query, 'sub_shop_id', 'wholesale_mix') }
+  const list = query.from ? pick(query, 'from', 'coupon_id', 'giftCard_id') : query.card_id ? pick(query, 'card_id', 'option_id') : {}
+  return { ...list, ...pick(query, 'sub_shop_id', 'wholesale_mix', 'quick_id') }
 }
 
 interface SearchKind {
@@ -25,7 +26,7 @@ interface SearchKind {
 
 export const searchKinds: Record<'goods' | 'orders' | 'quickBuy', SearchKind> = {
   goods: { page: '/pagesGoods/search/index', scope: goodsScope, hint: '搜索商品', linkHint: '请搜索商品' },
-  quickBuy: { page: '/pagesGoods/search/index', scope: ({ id }): Scope => id ? { quick_id: String(id) } : {}, hint: '搜索商品' },
+  quickBuy: { page: '/pagesGoods/search/index', scope: query => ({ quick_id: quickBuyId(query) }), hint: '搜索商品' },
   orders: {
     page: '/pagesOrder/search/index',
     scope: query => ({ ...(query.from && pick(query, 'from', 'coupon_id')), ...pick(query, 'sub_shop_id') }),

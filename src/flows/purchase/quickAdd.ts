@@ -15,7 +15,7 @@ import { openPurchase } from './openPurchase'
 type Along = Pick<Purchase, 'cart' | 'full_exchange_id' | 'packagePriceOptions' | 'room_id'>
 
 /** The goods as its own page has it; nothing when it can't be bought from a list, and the buyer has been told or led on. */
-const ask = oneAtATime(async (goodsId: string, rules: QuickAddRules, { full_exchange_id }: Along): Promise<Purchase | undefined> => {
+const ask = oneAtATime(async (goodsId: string, rules: QuickAddRules, { full_exchange_id, cart }: Along): Promise<Purchase | undefined> => {
   if (!requireMember()) return
   const page = topPage()
   const detail = await withLoading(goodApi.goodDetail({ id: goodsId, full_exchange_id }))
@@ -27,7 +27,8 @@ const ask = oneAtATime(async (goodsId: string, rules: QuickAddRules, { full_exch
   if (topPage() !== page) return
   const way = quickWay(detail, rules, useSettingStore().systemSetting.trade.buy_pop)
   if (way !== 'page') return { detail, mode: way === 'cart' ? 'add' : rules.sheet }
-  await auto({ path: '/pagesGoods/detail/index', query: { goods_id: goodsId } })
+  // What is bought there goes into the same cart.
+  await auto({ path: '/pagesGoods/detail/index', query: { goods_id: goodsId, ...(cart?.quick_id && { quick_id: cart.quick_id }) } })
 })
 
 /** The cart button of a goods in a list. True when the buyer has put something into the cart, or has ordered it. */

@@ -27,6 +27,8 @@ export interface GoodsBuild {
   shelf?: boolean
   /** The goods cost nothing with a member card. */
   free?: boolean
+  /** Above goods that the buyer may like, in place of "猜你喜欢". */
+  likeTitle?: string
 }
 
 const priced: readonly ActivityKind[] = ['presell', 'seckill', 'groups', 'groupsRebate', 'groupsFission']
@@ -61,13 +63,14 @@ export const goodsBuilds = {
   category: { ...card, priced: [], badge: undefined, commission: undefined, market: false, shelf: true },
   cart: card,
   wholesale: { ...card, money: 'full' },
-  goods: { ...simple, sales: '销量' },
+  goods: { ...simple, sales: '销量', likeTitle: '你可能会喜欢' },
   order: { ...simple, commission: 'estimate' },
   merchant: marked,
   member: marked,
   team: { ...marked, brief: true },
   commission: { ...marked, buyNow: false },
   giftCard: plain,
+  quickBuy: plain,
   merchantCategory: { ...plain, sales: '销量：' },
 } satisfies Record<string, GoodsBuild>
 

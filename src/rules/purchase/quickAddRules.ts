@@ -20,12 +20,14 @@ export interface QuickAddRules {
 
 /** Where buyers already stand before their cart: it, quick buys, packages and trade-ins. */
 const cart: QuickAddRules = { always: { 3: 'page', 8: 'page' }, plain: {}, sheet: 'add' }
+/** Another option for a line of the cart. */
+const reelect: QuickAddRules = { ...cart, plain: { 1: 'page', 2: 'page' } }
 const page: QuickAddRules = { ...cart, inActivity: 'page', sheet: 'spec' }
 const home: QuickAddRules = { ...page, plain: { 0: 'cart', 1: 'page', 2: 'page', 9: 'cart' } }
 const goodsList: QuickAddRules = { ...home, always: { 3: 'page', 5: 'page', 6: 'page', 8: 'page' } }
 const category: QuickAddRules = { ...goodsList, plain: { ...goodsList.plain, 13: 'cart' } }
 
-export const quickAddRules = { home, page, goodsList, category, cart }
+export const quickAddRules = { home, page, goodsList, category, cart, reelect }
 
 export function quickWay(detail: DetailInfo, { always, plain, inActivity }: QuickAddRules, wantsSheet: boolean): Way | 'sheet' {
   const { goods } = detail.data
