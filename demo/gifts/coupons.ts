@@ -17,6 +17,8 @@ export interface Coupon extends SentFields<typeof couponTerms> {
   /** How many one member can have. */
   get_max: number
   left: number
+  /** The merchant who gives it, in a mall of merchants; the others come from the mall. */
+  sub_shop_id?: string
   /** Only members of this level and above. */
   level?: number
 }
@@ -25,7 +27,7 @@ const free = { is_free: '1', pick_type: '0', get_max: 2, left: 500 }
 
 export const coupons: Coupon[] = [
   { ...free, id: '1', coupon_name: '新客立减券', coupon_sale_type: '1', discount_price: '20.00', enough: '199.00', get_max: 1 },
-  { ...free, id: '2', coupon_name: '茶饮专享券', coupon_sale_type: '1', discount_price: '9.90', enough: '59.00' },
+  { ...free, id: '2', coupon_name: '茶饮专享券', coupon_sale_type: '1', discount_price: '9.90', enough: '59.00', sub_shop_id: '2001' },
   { ...free, id: '3', coupon_name: '水果生鲜折扣券', coupon_sale_type: '2', discount_price: '8.5', enough: '100.00' },
   { ...free, id: '4', coupon_name: '黑金会员券', coupon_sale_type: '1', discount_price: '100.00', enough: '500.00', level: 5 },
   { ...free, id: '5', coupon_name: '限量秒抢券', coupon_sale_type: '1', discount_price: '50.00', enough: '99.00', left: 0 },

@@ -1,12 +1,12 @@
-import type { MallMember } from '../members/members'
+import type { MemberCall } from '../server/call'
 import type { Params } from '../server/params'
-import type { Shop } from '../shop/shop'
 import type { Product } from './goods'
 import { goodApi } from '@/api/goodApi'
 import { orderApi } from '@/api/orderApi'
 import { detailInfo } from '@/api/records/goodsDetail'
-import { record } from '@/common/read'
+import { flag, mapOf, record } from '@/common/read'
 import { perMember } from '../members/members'
+import { merchantOf } from '../merchants/merchants'
 import { inside } from '../server/params'
 import { refuse, serve, serveMember } from '../server/serve'
 import { optionsOf } from './options'
@@ -18,8 +18,14 @@ export interface CartLine {
   /** "0" without options. */
   option_id: string
   total: number
+  /** It goes with the next order. */
+  selected: boolean
   /** Of the quick purchase that it belongs to. */
   quick_id: string
+  /** Of a trade-in: its activity. */
+  exchange_id: string
+  /** The store of a chain, or the merchant, that sells it. */
+  store: string
   /** The answered form, as JSON. */
   form: string
 }
@@ -38,10 +44,10 @@ let made = 0
 const totalAfter = (before: number, mode: string, total: number) => mode === '1' ? before + total : mode === '0' ? before - total : total
 
 /** What the goods' own page is told. */
-const toldOf = ({ id }: Product) => record(detailInfo)(special[id]).data.goods
+export const toldOf = ({ id }: Pick<Product, 'id'>) => record(detailInfo)(special[id]).data.goods
 
 /** Why the goods, or its option, can't lie in the cart so many times. */
-function whyNot(product: Product | undefined, option_id: string, total: number, hasForm: boolean) {
+function whyNot(product: Product | undefined, { option_id, total, exchange_id }: Pick<CartLine, 'option_id' | 'total' | 'exchange_id'>, hasForm: boolean) {
   if (!product) return '商品已下架'
   const { ext_field, form_data } = toldOf(product)
   const options = optionsOf(product)
@@ -50,7 +56,14 @@ function whyNot(product: Product | undefined, option_id: string, total: number, 
   if (product.row.perm_buy === false) return '您暂时没有购买权限'
   if (form_data.id && !hasForm) return '请填写商品表单'
   if (total > (option ?? product).stock) return '库存不足'
+  if (exchange_id && total > 1) return '换购商品每单限购1件'
   return ext_field.buy_limit && total > ext_field.max_buy ? `每人限购${ext_field.max_buy}件` : ''
+}
+
+/** Goods from abroad travel alone, where merchants have any each merchant's goods too. */
+export function parcelOf({ goods_id, store }: Pick<CartLine, 'goods_id' | 'store'>, { shop }: MemberCall) {
+  const isAbroad = shop.goods.find(({ id }) => id === goods_id)?.row.type === 13
+  return [isAbroad, shop.kind === 'merchants' && mapOf(flag)(shop.settings.plugins).crossBorder && store].join()
 }
 
 interface Wanted {
@@ -58,36 +71,45 @@ interface Wanted {
   total: number
 }
 
-function changeLine(lines: CartLine[], shop: Shop, params: Params, { option_id, total }: Wanted) {
-  const { goods_id = '', mode = '2', quick_id = '', is_reelect, id } = params
-  const replaced = is_reelect ? lines.find(line => line.id === id) : undefined
-  const same = lines.find(line => line !== replaced && line.goods_id === goods_id && line.option_id === option_id && line.quick_id === quick_id)
-  const after = totalAfter(same?.total ?? 0, mode, total)
-  const form = JSON.stringify(inside(params, 'form_data'))
-  const reason = after > 0 && whyNot(shop.goods.find(product => product.id === goods_id), option_id, after, form !== '{}' || Boolean(same))
-  if (reason) return reason
-
-  const line = same ?? { id: String(9001 + made++), goods_id, option_id, total, quick_id, form }
-  line.total = after
-  const others = lines.filter(other => other !== replaced && other !== line)
-  lines.splice(0, Infinity, ...after > 0 ? [line] : [], ...others)
+function sellerOf(goods_id: string, { shop, storeId }: MemberCall) {
+  return { shop: '', chain: storeId, merchants: merchantOf(goods_id).id }[shop.kind]
 }
 
-serveMember(goodApi.changeCartNum, (params, { member, shop }) => {
-  const reason = changeLine(cartOf(member), shop, params, { option_id: params.option_id || '0', total: Number(params.total) })
+export function changeLine(lines: CartLine[], call: MemberCall, params: Params, { option_id, total }: Wanted) {
+  const { goods_id = '', mode = '2', quick_id = '', is_reelect, id, full_exchange_id: exchange_id = '' } = params
+  const kind = { goods_id, option_id, quick_id, exchange_id, store: sellerOf(goods_id, call) }
+  const replaced = is_reelect ? lines.find(line => line.id === id) : undefined
+  const same = lines.find(line => line !== replaced && Object.entries(kind).every(([name, value]) => line[name as keyof typeof kind] === value))
+  const after = totalAfter(same?.total ?? 0, mode, total)
+  const form = JSON.stringify(inside(params, 'form_data'))
+  const reason = after > 0 && whyNot(call.shop.goods.find(product => product.id === goods_id), { ...kind, total: after }, form !== '{}' || Boolean(same))
+  if (reason) return reason
+
+  if (same) {
+    same.total = after
+  }
+  else if (after > 0) {
+    const selected = lines.every(line => !line.selected || line.quick_id !== quick_id || parcelOf(line, call) === parcelOf(kind, call))
+    lines.splice(replaced ? lines.indexOf(replaced) : 0, 0, { id: String(9001 + made++), ...kind, total: after, selected, form })
+  }
+  const left = lines.filter(line => line.total > 0 && line !== replaced)
+  lines.splice(0, Infinity, ...left)
+}
+
+serveMember(goodApi.changeCartNum, (params, call) => {
+  const reason = changeLine(cartOf(call.member), call, params, { option_id: params.option_id || '0', total: Number(params.total) })
   return reason ? refuse(reason) : {}
 })
 
 /** All that was chosen of a wholesale goods, or nothing of it. */
-function changeWholesale(member: MallMember, shop: Shop, params: Params) {
+serveMember(goodApi.wholesaleCartNum, (params, call) => {
   const wanted: Wanted[] = JSON.parse(params.change_data ?? '[]')
-  const lines = structuredClone(wholesaleOf(member))
-  const reason = wanted.map(one => changeLine(lines, shop, params, { option_id: String(one.option_id), total: Number(one.total) })).find(Boolean)
+  const lines = structuredClone(wholesaleOf(call.member))
+  const reason = wanted.map(one => changeLine(lines, call, params, { option_id: String(one.option_id), total: Number(one.total) })).find(Boolean)
   if (reason || !wanted.length) return refuse(reason || '请选择规格数量')
-  wholesaleOf(member).splice(0, Infinity, ...lines)
+  wholesaleOf(call.member).splice(0, Infinity, ...lines)
   return {}
-}
-serveMember(goodApi.wholesaleCartNum, (params, { member, shop }) => changeWholesale(member, shop, params))
+})
 
 /** The form of a goods that is ordered at once waits for the order. */
 serveMember(orderApi.submitGoodsForm, ({ form_id, content }) => form_id && content ? {} : refuse('表单内容有误'))

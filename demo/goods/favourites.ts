@@ -4,7 +4,7 @@ import { memberApi } from '@/api/memberApi'
 import { perMember } from '../members/members'
 import { serve, serveMember } from '../server/serve'
 
-const favouritesOf = perMember('favourites', () => new Set<string>())
+export const favouritesOf = perMember('favourites', () => new Set<string>())
 
 export const isFavourite = ({ member }: Call, id: string) => Boolean(member && favouritesOf(member).has(id))
 

@@ -9,6 +9,7 @@ import { merchantOf } from '../merchants/merchants'
 import { refuse, serve } from '../server/serve'
 import { change } from '../shop/change'
 import { benefits } from './activities'
+import { tradeInPrice } from './bundles'
 import { isFavourite } from './favourites'
 import { rowOf } from './goodsList'
 import { contentOf, parametersOf, promises } from './goodsWords'
@@ -20,6 +21,8 @@ const INVALID_GOODS = 200420
 
 type Detail = SentFields<typeof detailInfo>
 
+/** Codes and top-ups. */
+const comesByItself = ({ row }: Product) => [1, 2, 6].includes(Number(row.type))
 const isSent = ({ row }: Product) => [0, 8, 9, 13].includes(Number(row.type ?? 0))
 
 function goodsOf(product: Product) {
@@ -45,7 +48,7 @@ function goodsOf(product: Product) {
     dispatch_express: isSent(product) ? '1' : '0',
     // What is fresh is also brought within the city.
     dispatch_intracity: product.category_id.startsWith('3') ? '1' : 0,
-    dispatch_verify: '1',
+    dispatch_verify: comesByItself(product) ? '0' : '1',
     dispatch_verify_point_count: 3,
     trade: { freight_type: 0 },
     member_level_discount_type: '1',
@@ -84,9 +87,13 @@ function detailOf(product: Product, call: Call): Detail {
   }
 }
 
-serve(goodApi.goodDetail, ({ id, free_goods_code }, call) => {
+/** What a goods' own page is told. */
+export const detailFor = (product: Product, call: Call) => change<Detail>(detailOf(product, call), special[product.id])
+
+serve(goodApi.goodDetail, ({ id = '', free_goods_code, full_exchange_id }, call) => {
   const product = call.shop.goods.find(product => product.id === id)
   if (!product) return refuse('商品已下架', INVALID_GOODS)
-  const detail = change<Detail>(detailOf(product, call), special[product.id])
+  const price = tradeInPrice(id, full_exchange_id)
+  const detail = change<Detail>(detailFor(product, call), price ? { data: { goods: { price, min_price: price, full_exchange_goods: { min: price, max: price } } } } : {})
   return free_goods_code ? change<Detail>(detail, { activity: { member_card_free_goods: { free_goods_code, price: '0.00', status: 0 } } } as Change<Detail>) : detail
 })

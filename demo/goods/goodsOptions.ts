@@ -2,6 +2,7 @@ import { goodApi } from '@/api/goodApi'
 import { refuse, serve } from '../server/serve'
 import { benefits } from './activities'
 import { timesOf } from './appointments'
+import { tradeInPrice } from './bundles'
 import { keyOf, levelsOf, optionsOf } from './options'
 import { activitiesFor, ownPrices } from './runningActivities'
 import { stepsOf } from './wholesale'
@@ -9,7 +10,7 @@ import { stepsOf } from './wholesale'
 const WHOLESALE = 8
 const APPOINTMENT = 3
 
-serve(goodApi.getGoodOptions, ({ goods_id, is_original_buy }, { shop }) => {
+serve(goodApi.getGoodOptions, ({ goods_id = '', is_original_buy, full_exchange_id }, { shop }) => {
   const product = shop.goods.find(({ id }) => id === goods_id)
   if (!product) return refuse('商品不存在')
   const running = is_original_buy ? [] : activitiesFor(product).filter(({ from }) => from <= 0)
@@ -20,7 +21,7 @@ serve(goodApi.getGoodOptions, ({ goods_id, is_original_buy }, { shop }) => {
     spec: levelsOf(product),
     options: Object.fromEntries(optionsOf(product).map((option, place) => [keyOf(option), {
       id: option.id,
-      price: option.price.toFixed(2),
+      price: tradeInPrice(goods_id, full_exchange_id) ?? option.price.toFixed(2),
       original_price: (option.price * 1.2).toFixed(2),
       stock: place % 2 ? String(option.stock) : option.stock,
       thumb: place ? '' : `goods/${product.picture}.png`,

@@ -15,7 +15,7 @@ export function contentOf({ title, sub_title, picture }: Product) {
 export function parametersOf({ id, category_id }: Product) {
   return [
     { key: '货号', value: `SW-${id}` },
-    { key: '产地', value: Number(category_id) > 50 ? '浙江 义乌' : '浙江 杭州' },
+    { key: '产地', value: category_id > '5' ? '浙江 义乌' : '浙江 杭州' },
     { key: '保质期', value: '见包装' },
   ]
 }

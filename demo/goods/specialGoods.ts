@@ -29,7 +29,8 @@ export const special: Partial<Record<string, Special>> = {
   203: goods({ dispatch_type: '1' }),
   206: { activity: { commission: { max: '4.20' }, integral_commission: { max: '8' } } },
   207: goods(form('301', field('singlelinetext', '蛋糕牌文字', { required: true, tip: '不超过 12 个字' }), field('radios', '蜡烛', { value: '要' }, ['要', '不要']))),
-  403: goods({ dispatch_type: '3' }),
+  305: goods({ dispatch_express: '0', dispatch_verify: '0' }),
+  403: goods({ dispatch_type: '3', dispatch_verify: 0 }),
   405: goods({
     goods_unit: '提',
     wholesale_number_limit: 5,
@@ -45,7 +46,7 @@ export const special: Partial<Record<string, Special>> = {
   502: { activity: { free_dispatch: { full_free_dispatch: '99', single_full_unit_num: 2, single_full_quota_price: '' }, credit: 1, balance: '1' } },
   503: { ...goods({ member_level_discount_type: 2 }), activity: { member_price: { min_price: 149, max_price: '149.00' }, member_day_discount: '1' } },
   505: { activity: { packagePrice: { id: 1, rules: { goods_price: '99', goods_num: 3 }, package_price_goods: [promoted(505, 'chopsticks', 29.9), promoted(504, 'fork-and-knife-with-plate', '79.00'), promoted(507, 'salt', '15.90'), promoted(501, 'shallow-pan-of-food', 368)] } } },
-  506: { activity: { commission: { max: 8.8 }, integral_commission: { max: 10 }, fullExchange: { id: '1', rules: { limit_price: '88' }, goods: [promoted(507, 'salt', '1.00')] } } },
+  506: { activity: { commission: { max: 8.8 }, integral_commission: { max: 10 }, fullExchange: { id: '1', rules: { limit_price: '168' }, goods: [promoted(507, 'salt', '1.00'), promoted(203, 'popcorn', 6.9), promoted(407, 'sponge', '4.90'), promoted(601, 'lipstick', 39.9), promoted(603, 'nail-polish', '19.90'), promoted(704, 'kite', 15)] } } },
   507: { activity: { full_deduct: [{ enough: '99.00', deduct: 10 }, { enough: 199, deduct: '30.00' }] } },
   804: {
     data: {

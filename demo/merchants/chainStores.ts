@@ -29,6 +29,10 @@ const stores = [
   store('1004', '拾味集 未来城店', '余杭区', '文一西路 969 号', 120.015, 30.281),
 ]
 
+export const storeOf = (wanted: string) => stores.find(({ id }) => id === wanted)
+/** Each store hands out its own orders. */
+export const storeAt = (point?: string) => stores.find(({ verify_point }) => verify_point.id === point)
+
 function distanceFrom({ lng, lat }: Params) {
   return (place: typeof stores[number]) =>
     ({ ...place, distance: lng && lat ? String(metresBetween(place, { lng: Number(lng), lat: Number(lat) })) : '' })

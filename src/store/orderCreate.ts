@@ -1,62 +1,26 @@
-import type { DeliveryKind } from '@/rules/purchase/delivery'
+import type { OrderChoices, ShopChoices } from '@/rules/checkout/orderChoices'
 import { defineStore } from 'pinia'
+import { noChoices, noShopChoices } from '@/rules/checkout/orderChoices'
+import { noOrder } from '@/rules/checkout/pendingOrder'
 
-export interface OrderLine {
-  goods_id: string
-  /** "0" without options. */
-  option_id: string
-  total: number
-}
-
-/** A group that is opened or joined with the order. */
-export interface GroupParams {
-  is_join: '0' | '1'
-  /** "1" when `ladder` is the size that the buyer chose. */
-  is_ladder?: '0' | '1'
-  ladder?: string
-  team_id?: string
-  activity_id?: string
-}
-
-export interface BookedSlot {
-  date: string
-  appointment_id: string
-  total: number
-}
-
-/** What a buyer brings along to the order page. */
-export interface PendingOrder {
-  /** Empty for the selected lines of the cart. */
-  goods_info: OrderLine[]
-  /** The kinds of delivery to choose from. */
-  delivery: DeliveryKind[]
-  /** The code of the chosen one. */
-  dispatch_type: string
-  extend_params?: GroupParams
-  /** In a mall of merchants by the merchant's id. */
-  appointment_info: BookedSlot[] | Record<string, BookedSlot[]>
-  /** Of a member card that gives the goods away. */
-  free_goods_code?: string
-  /** Trade-ins belong to it. */
-  is_full_exchange: boolean
-  /** What a pick-up card is exchanged for. */
-  pick_info?: { is_pick: 1, pick_card_member_id: string, pick_content?: { pick_content_id: string, total: number }[] }
-  /** The plan of a periodic purchase. */
-  periodicDate?: { periodic_option_value: string, periodic_goods_num: number, periodic_delivery_type: string, periodic_first_date: string }
-}
-
-/** The pending order. `startOrder()` sets it, and nobody else. */
+/**
+ * The order that is about to be placed. `startOrder()` begins it; its page, and those that the page opens, write the
+ * buyer's choices. What the server prices is worked out anew when the order page shows again.
+ */
 export const useOrderCreateStore = defineStore('orderCreate', {
   ofMember: true,
-  state: (): PendingOrder => ({
-    goods_info: [],
-    delivery: [],
-    dispatch_type: '10',
-    extend_params: undefined,
-    appointment_info: [],
-    free_goods_code: undefined,
-    is_full_exchange: false,
-    pick_info: undefined,
-    periodicDate: undefined,
-  }),
+  keep: ['goods_info', 'delivery', 'dispatch_type', 'extend_params', 'appointment_info', 'free_goods_code', 'is_full_exchange', 'pick_info', 'periodicDate'],
+  state: () => ({ ...noOrder(), choices: noChoices() }),
+  getters: {
+    /** What was settled with a merchant, or with the shop itself. */
+    settledWith: ({ choices }) => (shop = '') => choices.shops[shop] ?? noShopChoices(),
+  },
+  actions: {
+    choose(choices: Partial<OrderChoices>) {
+      Object.assign(this.choices, choices)
+    },
+    settle(choices: Partial<ShopChoices>, shop = '') {
+      this.choices.shops[shop] = { ...this.settledWith(shop), ...choices }
+    },
+  },
 })

@@ -1,4 +1,4 @@
-import type { PendingOrder } from '@/store/orderCreate'
+import type { PendingOrder } from '@/rules/checkout/pendingOrder'
 import { auto } from '@/router/navigate'
 import { NO_DELIVERY, preferredKind } from '@/rules/purchase/delivery'
 import { toast } from '@/runtime/toast'

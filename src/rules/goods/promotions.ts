@@ -27,10 +27,14 @@ function gifts({ data: { goods } }: DetailInfo, { credit_text }: Facts): Promoti
   return isGiven ? [{ type: 'giveCredit', name: `送${credit_text}`, num }] : []
 }
 
+/** A reduction from an amount or a number of pieces on, in which so many goods take part. */
+export function fullReduction(activity: GoodsActivity, goods_num = 0): Promotion {
+  return { type: 'fullReduce', name: ['2', '4'].includes(activity.rules.type) ? '满折' : '满减', activity, goods_num }
+}
+
 function reductions({ data: { goods }, activity: { fullReduce, full_deduct, packagePrice, fullExchange } }: DetailInfo): Promotion[] {
-  const isDiscount = ['2', '4'].includes(fullReduce?.rules.type ?? '')
   return [
-    ...fullReduce ? [{ type: 'fullReduce', name: isDiscount ? '满折' : '满减', activity: fullReduce, goods_num: goods.full_reduce_count } as const] : [],
+    ...fullReduce ? [fullReduction(fullReduce, goods.full_reduce_count)] : [],
     ...full_deduct.map(step => ({ type: 'full', name: '满减', ...step }) as const),
     ...packagePrice
       ? [{ type: 'packagePrice', name: '一口价', id: packagePrice.id, title: `${packagePrice.rules.goods_price}元任选${packagePrice.rules.goods_num}件`, goods: packagePrice.package_price_goods } as const]
