@@ -1,6 +1,4 @@
 import type { MallMember } from '../members/members'
-import type { redPacket } from '@/api/records/reward'
-import type { Sent } from '@/common/read'
 import { creditShopApi } from '@/api/creditShopApi'
 import { generalApi } from '@/api/generalApi'
 import { memberApi } from '@/api/memberApi'
@@ -14,7 +12,7 @@ import { coupons, receivedBy } from './coupons'
 
 const isNew = ({ create_time }: MallMember) => create_time > hoursFromNow(-24)
 // Two of the first members find something on their home page; for the others, and for those of tests, it is quiet.
-const getsPresents = ({ mobile }: MallMember) => mobile === '13800000001'
+export const getsPresents = ({ mobile }: MallMember) => mobile === '13800000001'
 const forgetsToPay = ({ mobile }: MallMember) => mobile === '13900000000'
 
 /** True the first time that a member asks. */
@@ -54,19 +52,6 @@ serveMember(memberApi.holidayGiftGet, (_, { member }) => ({
 }))
 
 serveMember(generalApi.inviterPop, (_, { member }) => ({ data: isNew(member) && firstInviterNotice(member) ? '1' : 0 }))
-
-const redPackets = perMember('red packets', (member): Sent<typeof redPacket>[] => getsPresents(member)
-  ? [{ id: '31', scene: '12', money: '5.20', create_time: hoursFromNow(-20), expire_time: hoursFromNow(28), extend: { blessing: '谢谢惠顾，常来尝鲜', limit: '' } }]
-  : [])
-
-serveMember(memberApi.getNoRedpacket, (_, { member }) => ({ list: redPackets(member) }))
-serveMember(memberApi.getRedpacket, ({ id }, { member }) => {
-  const waiting = redPackets(member)
-  const place = waiting.findIndex(packet => packet.id === id)
-  if (place < 0) return refuse('红包已领取或已过期')
-  waiting.splice(place, 1)
-  return {}
-})
 
 /** Somebody filled the cart, and forgot to pay. */
 const unpaid = perMember('unpaid order', () => ({

@@ -1,3 +1,4 @@
+import type { Params } from '../server/params'
 import { goodApi } from '@/api/goodApi'
 import { serve } from '../server/serve'
 import { metresBetween } from './places'
@@ -9,7 +10,7 @@ const points = [
 ]
 
 /** The nearest first, once the buyer's place is known. */
-serve(goodApi.getVerifyPoint, ({ lng, lat }) => {
+export function pointsFor({ lng, lat }: Params) {
   const from = { lng: Number(lng), lat: Number(lat) }
   const far = points.map(point => ({
     ...point,
@@ -17,5 +18,7 @@ serve(goodApi.getVerifyPoint, ({ lng, lat }) => {
     city: '杭州市',
     distance: lng && lat ? metresBetween(from, { lng: Number(point.longitude), lat: Number(point.latitude) }) : -1,
   }))
-  return { data: far.sort((one, other) => one.distance - other.distance) }
-})
+  return far.sort((one, other) => one.distance - other.distance)
+}
+
+serve(goodApi.getVerifyPoint, params => ({ data: pointsFor(params) }))

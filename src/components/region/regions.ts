@@ -14,6 +14,14 @@ export function regionsIn(path: Region[]): Region[] {
   return Object.entries(levels[path.length] ?? {}).flatMap(([code, name]) => code.startsWith(within) ? { code, name } : [])
 }
 
+/** The whole path to a place that is known by its code. */
+export function pathTo(code: string): Region[] {
+  return levels.flatMap((regions, level) => {
+    const within = code.slice(0, 2 * level + 2).padEnd(code.length, '0')
+    return regions[within] ? { code: within, name: regions[within] } : []
+  })
+}
+
 /** Province, city and district of a place that is known by its names. */
 export function findPath(names: string[]): Region[] {
   const path: Region[] = []

@@ -11,7 +11,7 @@ const occasions = {
 } as const
 
 /** In a reward's list of what it holds. */
-const RED_PACKET = '4'
+export const RED_PACKET = '4'
 
 /** Lays a reward out as the tickets that its pop-up shows. */
 export function giftOf(kind: keyof typeof occasions, reward: Reward, words: ShopWords): Gift {

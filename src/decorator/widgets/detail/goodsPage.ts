@@ -7,7 +7,7 @@ import type { Team } from '@/rules/purchase/sale'
 import { inject } from 'vue'
 
 /** What opens over the page: coupons and promotions, services, areas of delivery … */
-export type GoodsSheet = 'coupon' | 'biaoqian' | 'bupeisong' | 'reward' | 'commission' | 'bargaining' | 'workDiscount' | 'groups'
+export type GoodsSheet = 'coupon' | 'biaoqian' | 'bupeisong' | 'verify' | 'reward' | 'commission' | 'bargaining' | 'workDiscount' | 'groups'
 
 /** How the buyer wants it. Without an activity it is bought alone, at its normal price. */
 export type Wish = Pick<Purchase, 'mode' | 'activeName' | 'team' | 'chosen'>
