@@ -1,5 +1,5 @@
 import { slope } from './centrePictures'
-import { mark, svg } from './drawings'
+import { banner, mark, svg } from './drawings'
 
 function step(name: string, isReached: boolean) {
   return svg(200, 200, `<circle cx="100" cy="100" r="96" fill="${isReached ? '#ffe3dd' : '#f3f4f6'}"/>
@@ -26,6 +26,7 @@ const grounds: [RegExp, from: string, to: string][] = [
   [/^presell\/bg/, '#fff4f0', '#ffffff'],
   [/^memberCard\/goods-bg-1/, '#3b342e', '#6a5a4a'],
   [/^memberCard\/goods-bg-2/, '#fbe7c3', '#eec27e'],
+  [/^ec\/btn-bg/, '#ff5b2e', '#ff9a3d'],
 ]
 
 /** The pictures of the goods page. */
@@ -38,5 +39,6 @@ export const goodsPagePictures: [RegExp, (path: string) => string][] = [
   [/^commission\/layer/, () => bubble('分享给好友，一起赚')],
   [/^groupsRebate\/flow/, () => svg(48, 48, '<path d="M18 10l14 14-14 14" fill="none" stroke="#ccc" stroke-width="5" stroke-linecap="round" stroke-linejoin="round"/>')],
   [/^groupsRebate\/order/, () => mark('package')],
+  [/^ec\/goods-detail-example/, () => banner('magnifying-glass-tilted-left', '如何购买', '复制标题，到视频号小店中搜索', 750, 240)],
   [/^groupsRebate\/free/, () => mark('money-bag')],
 ]

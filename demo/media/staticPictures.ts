@@ -1,7 +1,10 @@
 import { centrePictures } from './centrePictures'
 import { backdrop, banner, cross, mark, nothing, placeholder, portrait, stamp, tag } from './drawings'
 import { goodsPagePictures } from './goodsPagePictures'
+import { orderPictures } from './orderPictures'
+import { paidPictures } from './paidPictures'
 import { popupPicture } from './popupPictures'
+import { sharedCouponPictures } from './sharedCouponPictures'
 
 /** What a picture's path is about. */
 const things: [RegExp, string][] = [
@@ -38,6 +41,11 @@ const thingIn = (path: string, otherwise: string) => things.find(([pattern]) => 
 const drawings: [RegExp, (path: string) => string][] = [
   ...centrePictures,
   ...goodsPagePictures,
+  ...paidPictures,
+  ...orderPictures,
+  ...sharedCouponPictures,
+  [/^quickBuy\/groups/, () => mark('bento-box')],
+  [/^quickBuy\/.*_bc/, path => backdrop(path, 750, 300)],
   [/^login\/style/, path => backdrop(path, 750, 900)],
   [/shop_close/, () => nothing('convenience-store')],
   [/sale_out/, () => stamp('已售罄')],

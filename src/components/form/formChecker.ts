@@ -1,5 +1,6 @@
 import type { FieldParams } from '@/api/records/form'
 import { dateUtils } from '@/common/date'
+import { isMobile } from '@/common/mobile'
 import { isOn } from '@/common/value'
 import { isIdentityNumber } from './identityNumber'
 
@@ -39,7 +40,6 @@ export const identity = numbered('请正确填写身份证号', text => {
   return isIdentityNumber(text) ? '' : '请填写正确的身份证号'
 })
 
-const MOBILE = /^1[3-9]\d{9}$/
 const FIXED_LINE = /^0\d{2,3}-?\d{7,8}$/
 
-export const telephone = numbered('请填写手机号码', text => MOBILE.test(text) || FIXED_LINE.test(text) ? '' : '请正确填写手机号码')
+export const telephone = numbered('请填写手机号码', text => isMobile(text) || FIXED_LINE.test(text) ? '' : '请正确填写手机号码')

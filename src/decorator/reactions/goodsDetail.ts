@@ -1,5 +1,6 @@
 import type { GoodsPage, NavbarItem } from '../widgets/detail/goodsPage'
 import type { RunningTeam } from '@/api/records/activity'
+import type { SaleRow } from '@/rules/goods/saleRows'
 import { goodApi } from '@/api/goodApi'
 import { ok } from '@/api/http/operation'
 import { dateUtils } from '@/common/date'
@@ -79,7 +80,7 @@ export const goodsDetail = {
     return page.buy({ mode: activeName ? 'buy' : 'spec', activeName, chosen: page.chosen })
   },
 
-  'detail_sale/clickItem': ({ page, type }: { page: GoodsPage, type: 'coupon' | 'biaoqian' | 'bupeisong' | 'samecity' }) => {
+  'detail_sale/clickItem': ({ page, type }: { page: GoodsPage, type: 'coupon' | SaleRow['type'] }) => {
     const { sub_shop_id } = page.goods
     if (type === 'samecity') return auto({ path: '/pagesOrder/deliveryArea', query: useSettingStore().is_merchant ? { sub_shop_id } : {} })
     if (type !== 'coupon' || requireMember()) page.sheet = type

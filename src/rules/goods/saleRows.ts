@@ -1,6 +1,7 @@
 import type { DetailInfo } from '@/api/records/goodsDetail'
 import type { SystemSetting } from '@/api/records/settings'
 import { formatMoney } from '@/common/price'
+import { pointWord } from '../checkout/pointWords'
 
 /** Under what conditions a goods is sold: how it comes, where it can be fetched, what the shop promises. */
 export interface SaleRow {
@@ -54,7 +55,7 @@ export function saleRows(detail: DetailInfo, { dispatch_name, is_chain_shop }: F
     },
     {
       type: 'verify',
-      label: goods.type ? '核销点' : '自提点',
+      label: pointWord([goods.type]),
       text: `${goods.dispatch_verify_point_count}个`,
       showIcon: true,
       shown: goods.dispatch_verify && intracity.verify_enable && goods.dispatch_verify_point_count > 0 && !is_chain_shop,

@@ -1,12 +1,12 @@
-import type { Component } from 'vue'
-import type { Turn } from './usePopupQueue'
 import type { Gift, WaitingGift } from '@/api/records/reward'
+import type { Turn } from '@/composables/usePopupQueue'
 import { creditShopApi } from '@/api/creditShopApi'
 import { generalApi } from '@/api/generalApi'
 import { ok } from '@/api/http/operation'
 import { memberApi } from '@/api/memberApi'
 import { orderApi } from '@/api/orderApi'
 import { dateUtils } from '@/common/date'
+import { overlay } from '@/composables/usePopupQueue'
 import { inThisRun, onPhone } from '@/platform/storage'
 import { operationSystem } from '@/platform/system'
 import { giftOf } from '@/rules/reward/giftOf'
@@ -15,10 +15,6 @@ import { useRootStore } from '@/store/root'
 import { useSettingStore } from '@/store/setting'
 import { useVersionStore } from '@/store/version'
 
-/** Its component loads now that there is something to show. */
-async function overlay(file: Promise<{ default: Component }>, props: object = {}) {
-  return { component: (await file).default, props }
-}
 const gift = (type: string, actData: Gift) => overlay(import('@/components/reward/ActivityModal.vue'), { type, actData })
 
 const forMembers = (plugin: string) => useLoginStore().isLogin && useSettingStore().hasPlugin(plugin)
