@@ -32,6 +32,11 @@ export const addressesOf = perMember('addresses', ({ order_num }) => Number(orde
     ]
   : [])
 
+/** As orders tell it. */
+export function recipientOf({ name, mobile, province, city, area, address }: Sent<typeof memberAddress>) {
+  return { buyer_name: name, buyer_mobile: mobile, address_province: province, address_city: city, address_area: area, address_detail: address }
+}
+
 /** There is one default at most. */
 function keep(member: MallMember, address: MallAddress) {
   const others = addressesOf(member).filter(({ id }) => id !== address.id)

@@ -6,7 +6,7 @@ import type { Sent } from '@/common/read'
 import { orderApi } from '@/api/orderApi'
 import { toldOf } from '../goods/cart'
 import { priceWholesale } from '../goods/wholesale'
-import { addressesOf } from '../members/addresses'
+import { addressesOf, recipientOf } from '../members/addresses'
 import { storeAt } from '../merchants/chainStores'
 import { merchantOf } from '../merchants/merchants'
 import { inside } from '../server/params'
@@ -130,14 +130,7 @@ export function answerOf(quoted: Quote, params: Params, call: MemberCall): Sent<
     activity_type: activityNumbers[lines[0]!.deal ?? 'fullReduce'] ?? 0,
     dispatch_type,
     address_id: isBrought ? address?.id ?? 0 : params.address_id ?? 0,
-    ...(isBrought && address && {
-      buyer_name: address.name,
-      buyer_mobile: address.mobile,
-      address_province: address.province,
-      address_city: address.city,
-      address_area: address.area,
-      address_detail: address.address,
-    }),
+    ...(isBrought && address && recipientOf(address)),
     ...(dispatch_type === '30' && address?.city !== '杭州市' && { dispatch_intracity_error: { code: 230132, msg: '所选地址不在配送范围内' } }),
     pay_price: (pay - depositOf(lines)).toFixed(2),
     goods_price: usualCost(lines).toFixed(2),

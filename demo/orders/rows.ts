@@ -4,6 +4,7 @@ import type { MallOrder } from './orders'
 import type { orderGoods, placedOrder } from '@/api/records/placedOrder'
 import type { Sent } from '@/common/read'
 import { toldOf } from '../goods/cart'
+import { recipientOf } from '../members/addresses'
 import { merchantOf } from '../merchants/merchants'
 import { hoursFromNow } from '../server/time'
 import { pointsFor } from '../shop/verifyPoints'
@@ -109,14 +110,7 @@ export function rowOf(order: MallOrder, { shop }: Pick<MemberCall, 'shop'>): Sen
       },
     }),
     ...(merchant && { sub_shop_id: merchant.id, sub_shop_info: { sub_shop_logo: merchant.logo, sub_shop_name: merchant.name, is_self_shop: merchant.is_self_shop } }),
-    ...(address && !isAtPoint && {
-      buyer_name: address.name,
-      buyer_mobile: address.mobile,
-      address_province: address.province,
-      address_city: address.city,
-      address_area: address.area,
-      address_detail: address.address,
-    }),
+    ...(address && !isAtPoint && recipientOf(address)),
     ...(pay_type === '50' && { offline_pay_package: { offline: account, member: { pay_proof: sent.pay_proof?.split(',').filter(Boolean), remark: sent.pay_remark } } }),
     dispatch_price: freight.toFixed(2),
     extra_price_package: Object.fromEntries(Object.entries(off).filter(([, value]) => value).map(([name, value]) => [name, value.toFixed(2)])),

@@ -3,6 +3,7 @@ import { amount, anything, flag, joined, listOf, mapOf, maybe, number, or, recor
 import { creditAllowance, presaleAllowance, seckillAllowance, teamAllowance } from './allowance'
 import { bookedTime } from './appointment'
 import { form } from './form'
+import { recipient } from './recipient'
 
 /** A goods that is about to be ordered. */
 const orderedGoods = record({
@@ -152,12 +153,7 @@ const orderFields = record({
   /** The kind of delivery for which this was worked out, and the address or point that belongs to it. */
   dispatch_type: text,
   address_id: text,
-  buyer_name: text,
-  buyer_mobile: text,
-  address_province: text,
-  address_city: text,
-  address_area: text,
-  address_detail: text,
+  ...recipient,
   over_scope: flag,
   pay_price: amount,
   goods_price: text,

@@ -1,5 +1,6 @@
 import type { Reads } from '@/common/read'
 import { record, text } from '@/common/read'
+import { recipient } from './recipient'
 
 /** Who sends a parcel in a buyer's name, and who gets it. */
 export const dropShipInfo = record({
@@ -8,12 +9,7 @@ export const dropShipInfo = record({
   type: text,
   seller_name: text,
   seller_mobile: text,
-  buyer_name: text,
-  buyer_mobile: text,
-  address_province: text,
-  address_city: text,
-  address_area: text,
-  address_detail: text,
+  ...recipient,
   address_code: text,
   /** What the buyer typed. */
   drop_ship_string: text,

@@ -4,6 +4,7 @@ import { amount, flag, json, listOf, mapOf, maybe, number, record, shaped, text 
 import { dropShipInfo } from './dropShip'
 import { form } from './form'
 import { commentSetting, placedOrder, time } from './placedOrder'
+import { recipient } from './recipient'
 
 const noZero = shaped(text, value => value === '0' ? '' : value)
 
@@ -37,12 +38,7 @@ const rechargeCard = record({
 const more = record({
   /** Called out where orders are handed over. */
   order_serial_no: noZero,
-  buyer_name: text,
-  buyer_mobile: text,
-  address_province: text,
-  address_city: text,
-  address_area: text,
-  address_detail: text,
+  ...recipient,
   buyer_remark: text,
   /** `is_electronic` 2 isn't on paper, `is_company` 2 isn't for a person. */
   invoice_info: record({ title: text, is_electronic: number, is_company: number, number: text, address: text }),
