@@ -2,7 +2,7 @@ import type { RouteTarget } from '@/common/route'
 import { deepCompare, isEmptyObject } from '@/common/data'
 import { analyseWapPath } from '@/common/link'
 import { targetOf } from '@/common/route'
-import { alone, entriesBelow } from '@/runtime/history'
+import { alone, entriesBelow, isReturn } from '@/runtime/history'
 import { currentRoute, pages } from '@/runtime/pages'
 import { toast } from '@/runtime/toast'
 import { useDecorateStore } from '@/store/decorate'
@@ -22,8 +22,10 @@ const MOST_PAGES = 10
 const LIVE_ROOM = '/pages/liver/liver'
 
 let last = { call: '', at: 0 }
-// What failed can be tried again at once.
-router.onError(() => last.at = 0)
+const forget = () => last.at = 0
+// What failed can be tried again at once, and what was left can be opened again.
+router.onError(forget)
+router.beforeEach(() => void (isReturn() && forget()))
 
 /** A double tap opens one page. */
 function isRepeat(kind: Kind, link: Link) {
