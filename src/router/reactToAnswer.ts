@@ -36,15 +36,16 @@ interface Reaction {
   to: number | number[]
   /** Only then; otherwise the next row that fits reacts. */
   when?: () => boolean
-  react: (error: number, message?: string) => unknown
+  react: (error: number, message: string | undefined, askedAt: number) => unknown
 }
 
 const reactions: Reaction[] = [
   {
     to: codes.NEED_LOGIN_CODE,
-    react: () => {
-      useLoginStore().setLogin(false)
-      useLoginStore().setModal(!currentRoute()?.meta.noLogin)
+    react: (_error, _message, askedAt) => {
+      const login = useLoginStore()
+      login.setLogin(false)
+      if (askedAt > login.declinedAt) login.setModal(!currentRoute()?.meta.noLogin)
     },
   },
   {
@@ -86,10 +87,10 @@ const reactions: Reaction[] = [
 ]
 
 /** What the app does about a result code, whoever asked. Without a reaction of its own the server's message shows. */
-export function reactToAnswer({ error, message }: Envelope, { errorToast }: ApiOptions) {
+export function reactToAnswer({ error, message }: Envelope, { errorToast }: ApiOptions, askedAt: number) {
   if (!error) return
   const reaction = reactions.find(({ to, when }) => [to].flat().includes(error) && (when?.() ?? true))
-  if (reaction) return reaction.react(error, message)
+  if (reaction) return reaction.react(error, message, askedAt)
   const silent = (typeof errorToast === 'function' ? errorToast() : errorToast) === false
   if (!silent && message !== 'sub-shop-id参数为空') toast(message)
 }

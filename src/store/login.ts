@@ -55,6 +55,8 @@ export const useLoginStore = defineStore('login', {
     isLogin: null as boolean | null,
     loginVisible: false,
     phoneVisible: false,
+    /** When the buyer last said "not now"; what was under way then doesn't ask again. */
+    declinedAt: 0,
     /** The buyer ticked the agreement. */
     privacySelected: false,
   }),
@@ -94,6 +96,10 @@ export const useLoginStore = defineStore('login', {
     setModal(visible: boolean) {
       this.phoneVisible = visible && this.isLogin === true
       this.loginVisible = visible && this.isLogin !== true
+    },
+    decline() {
+      this.declinedAt = Date.now()
+      this.setModal(false)
     },
     setSubscriber(name: string, callback: Callback) {
       subscribers.set(name, callback)

@@ -1,4 +1,5 @@
 import { loginApi } from '@/api/loginApi'
+import { memberApi } from '@/api/memberApi'
 import { settingApi } from '@/api/settingApi'
 import { expect, test } from '../mall'
 import { follow } from '../navigation'
@@ -56,12 +57,18 @@ test('who is no longer logged in gets back past a page for members', async ({ pa
   await follow(page, 'push', '/pagesMember/address/list')
   await follow(page, 'push', '/pagesGoods/search/index')
   await page.evaluate(() => localStorage.setItem('session-id', 'over'))
+  await mall.delay(memberApi.getAddressList, 1500)
   await page.reload()
   await expect(page.locator(title)).toHaveText('商品搜索')
+  const asked = page.waitForRequest(/member\/address\/index/)
   await page.goBack()
+  await asked
   const question = page.getByRole('dialog', { name: '登录' })
   await expect(question).toBeVisible()
   await page.goBack()
+  await expect(question).toBeHidden()
+  // The answer comes after "no", and doesn't ask again.
+  await expect(page.getByText('加载失败')).toBeVisible()
   await expect(question).toBeHidden()
   await page.goBack()
   await expect(page).toHaveURL(/pages\/index\/index/)

@@ -4,6 +4,6 @@ import type { ApiOptions, Envelope } from './endpoint'
 export const above = {
   /** Settles once a member is logged in. */
   untilLogin: () => Promise.resolve(),
-  /** Hears of every answer that came from the server, once. */
-  onAnswer: (_answer: Envelope, _options: ApiOptions) => {},
+  /** Hears of every answer that came from the server, once, and when it was asked for. */
+  onAnswer: (_answer: Envelope, _options: ApiOptions, _askedAt: number) => {},
 }

@@ -14,9 +14,10 @@ export async function send(endpoint: Endpoint, params: Params = {}, options: Api
   await getSessionId()
 
   async function askAndTell() {
+    const askedAt = Date.now()
     const answer = await askOrTake(endpoint, params)
     if (!answer.error && method === 'post' && !cache) dropTouched(api)
-    above.onAnswer(answer, options)
+    above.onAnswer(answer, options, askedAt)
     return answer
   }
   const sameCall = () => JSON.stringify([onPhone.read('session-id'), chosenStore(), method, api, params])
