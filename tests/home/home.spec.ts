@@ -80,8 +80,9 @@ test('a covered page comes back without a question or a jump', async ({ page, pa
     await expect(row).toBeInViewport({ timeout: 500 })
   }).toPass()
   const place = await row.boundingBox()
+  const goodsPage = page.waitForRequest(/decorate\/index\/page\?type=11/)
   await row.tap()
-  await expect(page).toHaveURL(/pagesGoods/)
+  await goodsPage
 
   const asked = designsAsked(page)
   await page.goBack()
