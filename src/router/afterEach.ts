@@ -1,4 +1,5 @@
 import type { RouteLocationNormalized } from 'vue-router'
+import { loginApi } from '@/api/loginApi'
 import { currentRoute } from '@/runtime/pages'
 import { toast } from '@/runtime/toast'
 import { useCommissionSetStore } from '@/store/commissionSet'
@@ -37,15 +38,16 @@ async function checkLogin({ meta }: Route) {
   login.setModal((!isLogin && Boolean(asked)) || login.hasBindBySence(meta.bindSence))
 }
 
-async function findRegisterInfo({ meta }: Route) {
+/** Asks whether the member still owes the shop registration information; a result code says so, and leads there. */
+async function getRegisterInfo({ meta }: Route) {
   const login = useLoginStore()
-  if (login.isLogin && useSettingStore().mustRegister && !meta.unregistered) await login.getRegisterInfo()
+  if (login.isLogin && useSettingStore().mustRegister && !meta.unregistered) await loginApi.registerSearch({}, { errorToast: false })
 }
 
 /** What follows each navigation; nobody waits for it, and a failure changes nothing for the buyer. */
 export function afterEach(route: Route) {
   if (route.meta.alwaysOpen) return
-  void Promise.allSettled([validateVerifyPerm(route), isCommission(route), viewRecord(route), checkLogin(route), findRegisterInfo(route)])
+  void Promise.allSettled([validateVerifyPerm(route), isCommission(route), viewRecord(route), checkLogin(route), getRegisterInfo(route)])
   const setting = useSettingStore()
   if (!setting.channelStatus.wxapp_setting) setting.getChannelStatus().catch(() => {})
 }

@@ -115,9 +115,6 @@ export const useLoginStore = defineStore('login', {
       onPhone.write('memberId', member.id ?? '')
       Object.assign(this.userInfo, member)
     },
-    setBindUser({ user, bind_user, bind_mobile }: { user?: Partial<Member>, bind_user?: Partial<Member>, bind_mobile?: string }) {
-      Object.assign(this, { user: user ?? {}, bind_user: bind_user ?? {}, bind_mobile: bind_mobile ?? null })
-    },
 
     /** Asks the server who this session belongs to. Rejects when it doesn't say. */
     checkLogin(): Promise<boolean> {
@@ -148,10 +145,6 @@ export const useLoginStore = defineStore('login', {
       this.register_form_status = data.register_form_status
       this.setBind(Boolean(data.mobile))
       return answer
-    },
-    /** Asks whether the member still owes the shop registration information; a result code says so, and leads there. */
-    getRegisterInfo() {
-      return loginApi.registerSearch({}, { errorToast: false })
     },
 
     /** True when the member has to bind a phone before this: "add_cart", "buy", "submit_form" … */

@@ -3,7 +3,7 @@ import { chainShopApi } from '@/api/chainShopApi'
 import { shopStorage } from '@/api/http/media'
 import { ok } from '@/api/http/operation'
 import { APP_PERM_CODE } from '@/api/http/resultCodes'
-import { appSettings, giftSetting, systemSetting, verifySetting } from '@/api/records/settings'
+import { giftSetting, systemSetting, verifySetting } from '@/api/records/settings'
 import { settingApi } from '@/api/settingApi'
 import { record } from '@/common/read'
 import { nextPaint } from '@/platform/nextPaint'
@@ -23,7 +23,6 @@ export const useSettingStore = defineStore('setting', {
     /** No page opens then but the one that says so. The server's result codes can close the mall too. */
     closeStatus: false,
     is_chain_shop: false,
-    appSettings: appSettings({}),
     channelStatus: {} as { wxapp_setting?: { maintain: boolean, maintain_explain: string } },
     /** `verify_perm` is on when the shop verifies what was bought. */
     verifySetting: { ...verifySetting({}), verify_perm: false },
@@ -86,11 +85,6 @@ export const useSettingStore = defineStore('setting', {
       if (Number(settings.diypage_index_update_time)) this.diypage_index_update_time = settings.diypage_index_update_time
       void nextPaint().then(() => Promise.allSettled([this.getGiftCardSetting(), this.getDropSetting(), this.getWareSetting()]))
       return true
-    },
-    async getAppSettings() {
-      const answer = await settingApi.getAppSettings()
-      if (ok(answer)) this.appSettings = answer.settings
-      return answer
     },
     async getChannelStatus() {
       const answer = await settingApi.getChannelStatus({}, { cache: 1, errorToast: false })

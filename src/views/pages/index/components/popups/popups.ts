@@ -5,6 +5,7 @@ import { generalApi } from '@/api/generalApi'
 import { ok } from '@/api/http/operation'
 import { memberApi } from '@/api/memberApi'
 import { orderApi } from '@/api/orderApi'
+import { settingApi } from '@/api/settingApi'
 import { dateUtils } from '@/common/date'
 import { overlay } from '@/composables/usePopupQueue'
 import { inThisRun, onPhone } from '@/platform/storage'
@@ -20,10 +21,9 @@ const gift = (type: string, actData: Gift) => overlay(import('@/components/rewar
 const forMembers = (plugin: string) => useLoginStore().isLogin && useSettingStore().hasPlugin(plugin)
 
 async function* privacy(): Turn {
-  const setting = useSettingStore()
   if (operationSystem() !== 'ios' || onPhone.read('show_privacy')) return
-  if (!setting.appSettings.privacy_agreement.content) await setting.getAppSettings()
-  yield overlay(import('./PrivacyPrompt.vue'), { content: setting.appSettings.privacy_agreement.content })
+  const answer = await settingApi.getAppSettings()
+  yield overlay(import('./PrivacyPrompt.vue'), { content: ok(answer) ? answer.settings.privacy_agreement.content : '' })
   onPhone.write('show_privacy', 1)
 }
 
