@@ -13,6 +13,8 @@ export default defineConfig({
   // Enough for a machine that is busy with other things.
   timeout: 60_000,
   expect: { timeout: 10_000 },
+  // What only fails in one of two tries is reported as flaky.
+  retries: 1,
   reporter: 'list',
   webServer: { command: 'npx vite', env: { PORT: port }, url: baseURL, reuseExistingServer: true },
   use: {

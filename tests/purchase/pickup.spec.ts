@@ -18,7 +18,7 @@ test('an order is picked up where and when its buyer wants, by whom the buyer na
   await expect(page.getByText('未选择自提点')).toBeVisible()
   await page.getByRole('button', { name: '请选择自提点' }).tap()
   await sheet.getByRole('button', { name: '湖滨自提点' }).tap()
-  await expect(page.getByRole('button', { name: '湖滨自提点' })).toContainText('湖滨路 18 号')
+  await expect(page.getByRole('main').getByRole('button', { name: '湖滨自提点' })).toContainText('湖滨路 18 号')
 
   await pay.tap()
   await expect(page.getByText('请选择自提时间')).toBeVisible()
