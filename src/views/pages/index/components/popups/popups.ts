@@ -23,7 +23,9 @@ const forMembers = (plugin: string) => useLoginStore().isLogin && useSettingStor
 async function* privacy(): Turn {
   if (operationSystem() !== 'ios' || onPhone.read('show_privacy')) return
   const answer = await settingApi.getAppSettings()
-  yield overlay(import('./PrivacyPrompt.vue'), { content: ok(answer) ? answer.settings.privacy_agreement.content : '' })
+  // Nobody agrees to a text that didn't come.
+  if (!ok(answer)) return
+  yield overlay(import('./PrivacyPrompt.vue'), { content: answer.settings.privacy_agreement.content })
   onPhone.write('show_privacy', 1)
 }
 
